@@ -8,6 +8,8 @@ const MARKET = '?countrycode=SG&locale=sg-en';
 const fillCart = (ask: (method: string, path: string, body?: unknown) => Promise<unknown>) =>
   ask('POST', `/ims/v1/carts${MARKET}`, { itemId: '1111', quantity: 2 });
 
+const longStreet = '12 Tiong Bahru Road, The Residences at the Old Market';
+
 export const shop = walk<ShopRoutes>({
   Shop: { person: 'hana', leadsTo: 'NewHome', shows: (texts) => texts.shop_button },
   ProductListing: {
@@ -47,7 +49,7 @@ export const shop = walk<ShopRoutes>({
         await ask('POST', `/ums/v1/users/wira/address${MARKET}`, {
           firstName: 'Wira',
           lastName: 'Tan',
-          street1: '12 Tiong Bahru Road',
+          street1: `${longStreet}, Block C`,
           zip: '168731',
           country: 'SG',
           email: 'wira@example.com',
@@ -58,6 +60,10 @@ export const shop = walk<ShopRoutes>({
       shows: (texts) => texts.how_would_you_like_to_pay,
       andThen: async (phone, texts) => {
         await phone.press(texts.edit);
+        await phone.press(texts.edit);
+        await phone.type(texts.address, longStreet);
+        await phone.sees(longStreet);
+        await phone.press(texts.close);
         await phone.press(texts.continue);
         await phone.press(texts.proceed_to_payment);
         await phone.seesView('RNCWebView');

@@ -95,7 +95,8 @@ export const TextField = ({
         }}
         editable={isEditable}
         keyboardType={keyboard}
-        maxLength={maximumlength}
+        // Android cuts off what is longer already, and an iPhone then lets nobody shorten it.
+        maxLength={Math.max(maximumlength, value.length)}
         autoCorrect={autoCorrectText}
         textContentType={contentType}
         autoComplete={autoCompletes[contentType]}

@@ -136,7 +136,10 @@ export const person = {
     if (!field) return false;
     tell(field, 'topFocus');
     showKeyboard();
-    tell(field, 'topChange', { text, eventCount: 1 });
+    const { maxLength = Infinity, value } = field.props;
+    // Where the field holds more than that, Android cuts it off, and an iPhone takes no change at all.
+    if (outside.system === 'ios' && String(value ?? '').length > Number(maxLength)) return true;
+    tell(field, 'topChange', { text: text.slice(0, Number(maxLength)), eventCount: 1 });
     return true;
   },
   reads: () =>
