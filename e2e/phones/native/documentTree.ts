@@ -47,6 +47,8 @@ export const documentTree = {
   getParentNode: (view: NativeView) => placeOf(view)?.parent?.handle ?? null,
   getChildNodes: (view: NativeView) =>
     placeOf(view)?.view.children.map(({ handle }) => handle) ?? [],
+  /** Nothing scrolls here. */
+  getScrollPosition: () => [0, 0],
   getTextContent: (view: NativeView) => wordsIn(placeOf(view)?.view ?? view),
   getTagName: ({ name }: NativeView) => `RN:${name}`,
   compareDocumentPosition: (view: NativeView, other: NativeView) => {
