@@ -167,6 +167,13 @@ export const WheelPicker = ({
     pick(row, isFlung ? FLING_MS : GLIDE_MS);
   };
 
+  /** What scrolls around the wheel has taken the finger over: nothing was picked. */
+  const dropDrag = () => {
+    if (!drag.current) return;
+    drag.current = null;
+    turnTo(aim.current, GLIDE_MS);
+  };
+
   const rolled = useRef(0);
   // A mouse turns in notches, one item each; a touch pad in many small steps.
   useMouseWheel(frame, (pixels) => {
@@ -229,7 +236,7 @@ export const WheelPicker = ({
         onResponderGrant={startDrag}
         onResponderMove={followDrag}
         onResponderRelease={endDrag}
-        onResponderTerminate={endDrag}
+        onResponderTerminate={dropDrag}
         style={[styles.frame, Platform.OS === 'web' && turnable, style]}
       >
         {rows.map((row) => (
