@@ -59,6 +59,7 @@ export const StorySections = memo(function StorySections({ content, setEnableScr
                   separatorType="cylindrical"
                   showSkeleton
                   setEnableScroll={setEnableScroll}
+                  shouldBlockNativeResponder={false}
                 />
               </View>
             ) : null,
