@@ -1,8 +1,7 @@
-import { Image, ScrollView, Text } from 'react-native';
+import { Image, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomModal } from '@/components/dialogs/CustomModal';
-import { useAppWindow } from '@/components/layout/useAppWindow';
 import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { getLanguage, translations } from '@/localization/translations';
@@ -23,35 +22,32 @@ export const SmileJourneyModal = ({
   setIsSmileJourneyModalVisible,
   onSmileJourneyModalClose,
   onClickSetUpNow,
-}: Props) => {
-  const { height } = useAppWindow();
-  return (
-    <CustomModal
-      isVisible={isSmileJourneyModalVisible}
-      setModalVisible={setIsSmileJourneyModalVisible}
-    >
-      <ScrollView style={{ maxHeight: height * 0.8 }} contentContainerStyle={styles.content}>
-        <Pill text={translations.home_new_feature} />
-        <Text accessibilityRole="header" style={typography.section}>
-          {translations.home_login_with_line}
-        </Text>
-        <Image
-          aria-hidden
-          source={global_images[getLanguage() === 'zh-TW' ? 'line_popup_tw' : 'line_popup_en']}
-          resizeMode="contain"
-          style={styles.picture}
-        />
-        <Text style={typography.note}>{translations.home_login_with_line_description}</Text>
-        <ActionButton text={translations.home_smile_journey_modal_okay} onPress={onClickSetUpNow} />
-        <ActionButton
-          kind="outlined"
-          text={translations.home_smile_journey_modal_okay_secondary}
-          onPress={onSmileJourneyModalClose}
-        />
-      </ScrollView>
-    </CustomModal>
-  );
-};
+}: Props) => (
+  <CustomModal
+    isVisible={isSmileJourneyModalVisible}
+    setModalVisible={setIsSmileJourneyModalVisible}
+  >
+    <View style={styles.content}>
+      <Pill text={translations.home_new_feature} />
+      <Text accessibilityRole="header" style={typography.section}>
+        {translations.home_login_with_line}
+      </Text>
+      <Image
+        aria-hidden
+        source={global_images[getLanguage() === 'zh-TW' ? 'line_popup_tw' : 'line_popup_en']}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <Text style={typography.note}>{translations.home_login_with_line_description}</Text>
+      <ActionButton text={translations.home_smile_journey_modal_okay} onPress={onClickSetUpNow} />
+      <ActionButton
+        kind="outlined"
+        text={translations.home_smile_journey_modal_okay_secondary}
+        onPress={onSmileJourneyModalClose}
+      />
+    </View>
+  </CustomModal>
+);
 
 const styles = ScaledSheet.create({
   content: { gap: 12 },
