@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, Platform, StyleSheet } from 'react-native';
 import type { ImageSourcePropType, StyleProp, TextInputProps, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
@@ -28,6 +28,8 @@ export const CustomTextInput = ({
     {...field}
     {...{ placeholderTextColor, autoCapitalize, returnKeyType, returnKeyLabel }}
     multiline={isMultiLine}
+    // An iPhone's key says "Done" in several lines, too.
+    submitBehavior={isMultiLine && Platform.OS === 'ios' ? 'blurAndSubmit' : undefined}
     before={iconSource && <Image source={iconSource} resizeMode="center" style={styles.icon} />}
     boxStyle={[styles.box, containerStyle]}
     focusedStyle={styles.focused}
