@@ -1,12 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Animated, Easing, Pressable, ScrollView, StyleSheet } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { Modal } from '@/platform/modals/Modal';
 import type { ModalLevel } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 
+import { keepFieldInSight } from '../layout/keepFieldInSight';
 import { useNativeDriver, useReducedMotion } from '../layout/motion';
 
 export type ModalOverlayProps = {
@@ -39,6 +41,7 @@ export const ModalOverlay = ({
   backdropTransitionOutTiming = 300,
 }: ModalOverlayProps) => {
   const isMotionReduced = useReducedMotion();
+  const scroller = useRef<ScrollViewInstance>(null);
   const [isMounted, setIsMounted] = useState(isVisible);
   // What the last finished animation led to.
   const [settledAs, setSettledAs] = useState<boolean>();
@@ -91,6 +94,8 @@ export const ModalOverlay = ({
       />
       <KeyboardRoom style={styles.frame}>
         <ScrollView
+          ref={scroller}
+          onLayout={() => keepFieldInSight(scroller.current)}
           bounces={false}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}

@@ -11,6 +11,7 @@ import { isErrorRecord } from '@/core/requests/errorRecord';
 import { updateSurvey } from '@/core/treatment/surveys';
 import { translations } from '@/localization/translations';
 
+import { keepFieldInSight } from '../layout/keepFieldInSight';
 import { useAppWindow } from '../layout/useAppWindow';
 import { NextStep } from '../layout/NextStep';
 import { Stepper } from '../progress/Stepper';
@@ -115,6 +116,7 @@ export const SurveyQuestions = ({
   return (
     <ScrollView
       ref={scrollRef}
+      onLayout={() => keepFieldInSight(scrollRef.current)}
       onScrollEndDrag={tellScrolled}
       onMomentumScrollEnd={tellScrolled}
       bounces={false}

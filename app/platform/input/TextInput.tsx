@@ -5,6 +5,9 @@ import type { TextInputInstance, TextInputProps } from 'react-native';
 
 export type TextInputRef = TextInputInstance;
 
+/** On phones: the field being typed in. */
+export const focusedField = () => PhoneInput.State.currentlyFocusedInput();
+
 /**
  * A text field that may stand in a modal. There its owner's new `value` comes one drawing late, and a
  * phone's field that is drawn with the old one puts that back and loses the cursor. So for that one
