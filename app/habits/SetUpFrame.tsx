@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -8,6 +8,7 @@ import { GradientSurface, pointsAtAngle } from '@/components/layout/GradientSurf
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { KeyboardScrollView } from '@/platform/input/keyboard';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 type Props = { title: string; isLoading?: boolean; children: ReactNode };
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useMemo, useRef } from 'react';
 import type { ReactNode } from 'react';
-import { Platform, ScrollView, StatusBar, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,6 +19,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { useLanguage } from '@/localization/useLanguage';
 import { ScaledSheet, verticalScale } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 import { useNavigateToSkyTrail } from '@/shop/purchases/useNavigateToSkyTrail';
 
 import { HOME_TILES_FIRST_ROW, PRODUCT_IDS } from './homeConstants';

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useSyncExternalStore } from 'react';
-import { Platform, StatusBar } from 'react-native';
+import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -11,6 +11,7 @@ import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
 import { ModalHost } from '@/platform/modals/ModalHost';
 import { KeyboardRoot } from '@/platform/input/keyboard';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { AppNavigation } from './AppNavigation';
 import { ErrorBoundary } from './ErrorBoundary';

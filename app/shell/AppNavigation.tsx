@@ -13,6 +13,7 @@ import {
 } from '@/core/navigation/navigationService';
 import { isRecord } from '@/core/records/readRecord';
 import { onAppStateChange } from '@/platform/device/appState';
+import { useStatusBarOptions } from '@/platform/screen/StatusBar';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { createScreenStack } from './navigators/createScreenStack';
@@ -28,6 +29,7 @@ export const AppNavigation = () => {
   const routeName = useRef<string>(undefined);
   const timing = useRef<ScreenTiming>({});
   const appState = useRef('');
+  const statusBar = useStatusBarOptions();
 
   useEffect(
     () =>
@@ -70,6 +72,7 @@ export const AppNavigation = () => {
             key={name}
             name={name}
             component={screen}
+            options={statusBar}
             layout={name === 'NewHome' ? outerLayout : screenLayout}
           />
         ))}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
+import { Image, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
@@ -14,6 +14,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 /** The messenger slides in over this page; leaving earlier would show another screen behind it. */
 const LEAVE_AFTER = 200;

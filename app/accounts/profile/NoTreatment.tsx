@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
+import { Image, ScrollView, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -20,6 +20,7 @@ import { SET_BOTTOM_TAB_THEME } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { findJourney } from './findJourney';
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
+import { Image, ScrollView, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -17,6 +17,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { today } from '@/core/time/days';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { Rating } from './Rating';
 import { serviceRating } from './serviceRating';

@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Image, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { HeaderBar } from '@/components/layout/HeaderBar';
@@ -16,6 +16,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 type Props = ScreenProps<'ThankYouScreen'> | ScreenProps<'ThankYouScreenHome'>;
 

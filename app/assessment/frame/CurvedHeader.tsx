@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 export const CURVE = moderateScale(70);
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use } from 'react';
 import type { ReactNode, Ref } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { KeyboardScrollView } from '@/platform/input/keyboard';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { CustomProgressBar } from './CustomProgressBar';
 import type { ProgressBarProps } from './CustomProgressBar';

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use } from 'react';
 import type { ReactNode } from 'react';
-import { StatusBar, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { HeaderBar } from '@/components/layout/HeaderBar';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { typography } from '../text/typography';
 

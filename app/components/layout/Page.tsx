@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
-import { StatusBar, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { Colors } from '@/core/constants/Colors';
 import { useBack } from '@/core/navigation/useBack';
 import { KeyboardFooter, KeyboardRoom, KeyboardScrollView } from '@/platform/input/keyboard';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { CustomLoader } from '../loading/CustomLoader';
 import { typography } from '../text/typography';

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import type { ViewInstance } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { useBack } from '@/core/navigation/useBack';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 import { useWholeScreen } from '@/platform/screen/useWholeScreen';
 
 import { CustomVideoPlayer } from './CustomVideoPlayer';

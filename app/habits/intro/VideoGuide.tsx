@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icons } from '@/components/icons/Icons';
@@ -16,6 +16,7 @@ import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { VideoSurface } from '@/platform/media/VideoSurface';
 import type { VideoHandle } from '@/platform/media/VideoSurface';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { RowButton } from '../RowButton';
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use } from 'react';
-import { Animated, Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { BackArrow } from '@/components/layout/BackArrow';
@@ -12,6 +12,7 @@ import { Colors } from '@/core/constants/Colors';
 import { global_images } from '@/core/constants/global_images';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 /** The proportions of its picture. */
 export const useHeaderHeight = () => (useAppWindow().width * 61) / 75;

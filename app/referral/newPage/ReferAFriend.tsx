@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { CustomLoader } from '@/components/loading/CustomLoader';
@@ -19,6 +19,7 @@ import { openExternalLink } from '@/core/website/externalBrowser';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { hasRewardsCard, mayRedeem, programmeAddress } from '../pageRules';
 import { BOTTOM_SHEET_TYPES } from '../referralConstants';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StatusBar, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GradientText } from '@/components/text/GradientText';
@@ -10,6 +10,7 @@ import type { Landing } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { look } from '../retainerLook';
 import { SignInScreen } from './SignInScreen';

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Platform, StatusBar, Text, View } from 'react-native';
+import { Platform, Text, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { typography } from '@/components/text/typography';
@@ -7,6 +7,7 @@ import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { VideoSurface } from '@/platform/media/VideoSurface';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { look } from '../retainerLook';
 import { ONBOARDING_SCREENS } from './steps';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Animated, StatusBar, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -16,6 +16,7 @@ import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { fetchAlignerPageContent } from './storyRequests';
 import { hasStory } from './storyRules';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { Colors } from '@/core/constants/Colors';
@@ -10,6 +10,7 @@ import { store } from '@/core/store/store';
 import { useAuthHook } from '@/core/website/skyTrailToken';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { createStartRouter } from './startSequence';
 import { readTarget } from './target';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { WebPageRoom } from '@/components/layout/WebPageRoom';
 import { allowAttachments } from '@/core/logging/allowAttachments';
@@ -13,6 +13,7 @@ import { externalUrlGenerator, isPaymentPage, WEBVIEW_TYPES } from '@/core/websi
 import { SKY_TRAIL_INJECTED_JAVASCRIPT } from '@/core/website/pageScripts';
 import { setBlogWebView, setShopWebView, setSkyTrailWebView } from '@/core/website/webViewActions';
 import { Modal } from '@/platform/modals/Modal';
+import { StatusBar } from '@/platform/screen/StatusBar';
 import type { WebPageRef } from '@/platform/webPages/WebPage';
 
 import { isWebsite } from './knownPages';

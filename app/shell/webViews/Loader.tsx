@@ -1,4 +1,4 @@
-import { Image, Platform, StatusBar, Text, View } from 'react-native';
+import { Image, Platform, Text, View } from 'react-native';
 
 import { GradientSurface } from '@/components/layout/GradientSurface';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -8,6 +8,7 @@ import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 const destinations: Readonly<Record<string, TextKey>> = {
   shop: 'redirect_shop',

@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { FailedState } from '@/components/loading/FailedState';
@@ -20,6 +20,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { HeaderBar } from '@/components/layout/HeaderBar';
@@ -7,6 +7,7 @@ import { FullPhoto } from '@/components/zoom/FullPhoto';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { translations } from '@/localization/translations';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 /** The photo of a review, over the whole screen. */
 export const ImagePreview = ({ route }: ScreenProps<'ImagePreview'>) => {

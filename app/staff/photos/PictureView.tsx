@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
@@ -9,6 +9,7 @@ import { useAppWindow } from '@/components/layout/useAppWindow';
 import { PhotoArrows } from '@/components/zoom/PhotoArrows';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { staffLook } from '../staffLook';
 import { ZoomablePicture } from './ZoomablePicture';

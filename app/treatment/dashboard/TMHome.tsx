@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
 import { outOfReach } from '@/components/layout/outOfReach';
@@ -15,6 +15,7 @@ import { useBack } from '@/core/navigation/useBack';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { translations } from '@/localization/translations';
 import { isReadyToWrapUp } from '@/core/treatment/rules/facts';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { CustomCamera } from '../camera/CustomCamera';
 import { DashboardHeader } from './screen/DashboardHeader';

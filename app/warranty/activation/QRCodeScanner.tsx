@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { ScanFrame } from '@/components/icons/ScanIcon';
@@ -13,6 +13,7 @@ import { useCameraPermission } from '@/core/permissions/useCameraPermission';
 import { translations } from '@/localization/translations';
 import { PhoneCamera } from '@/platform/camera/PhoneCamera';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { Heading } from '../Heading';
 import { look } from '../warrantyLook';

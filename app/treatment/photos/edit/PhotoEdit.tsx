@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useRef } from 'react';
 import type { ComponentType } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -27,6 +27,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { mayChangePhotos, mayRetakeAmongAll } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { getFormattedDate } from '../shared/photoTitles';
 import { usePhotoFrame } from '../shared/usePhotoFrame';

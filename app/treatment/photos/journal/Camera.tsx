@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { PlusIconBlack } from '@/components/icons/PlusIconBlack';
@@ -17,6 +17,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { hasChat, mayChangePhotos } from '@/core/treatment/rights';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { photoLook } from '../shared/photoLook';
 import { UnsentPhotoCard } from '../shared/UnsentPhotoCard';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
@@ -10,6 +10,7 @@ import { PhotoArrows } from '@/components/zoom/PhotoArrows';
 import { Colors } from '@/core/constants/Colors';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { formatString, translations } from '@/localization/translations';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { forgetFollower, tellFollower } from './openImageZoomViewer';
 

@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
 import { EmptyState } from '@/components/loading/EmptyState';
@@ -19,6 +19,7 @@ import { useKnownTreatments } from '@/core/treatment/useKnownTreatments';
 import { translations } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { progressLook } from '../progressLook';
 import { JourneyProgress } from './JourneyProgress';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StatusBar, Text, View } from 'react-native';
+import { Image, ScrollView, Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useIsChatRemoved } from '@/core/treatment/useIsChatRemoved';
 import { formatString, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { InstructionView } from '../../hints/InstructionView';
 import { CaptionTab } from '../CaptionTab';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { SlideIn } from '@/components/layout/SlideIn';
@@ -12,6 +12,7 @@ import { fonts } from '@/core/constants/fonts';
 import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { progressLook } from '../progressLook';
 
