@@ -16,9 +16,9 @@ const turn = (state: 'active' | 'background') => {
 const press = (showing: number) => shown.mock.calls[showing]?.[2]?.[0]?.onPress?.();
 
 test.each([
-  ['android', ['Declined', 'Declined', 'Switched twice']],
-  ['ios', ['Declined', 'Switched twice']],
-] as const)('shows each alert on %s, also after the app was away', (system, expected) => {
+  ['android', ['Declined'], ['Declined', 'Declined'], ['Declined', 'Declined', 'Switched twice']],
+  ['ios', ['Declined', 'Switched twice'], ['Declined', 'Switched twice']],
+] as const)('shows each alert on %s, also after the app was away', (system, ...expected) => {
   Platform.OS = system;
   shown.mockClear();
   const read = jest.fn();
@@ -30,15 +30,15 @@ test.each([
   show('Switched twice');
   expect(titles()).toEqual([]);
   turn('active');
+  expect(titles()).toEqual(expected[0]);
   turn('background');
   turn('active');
-  expect(titles()).toEqual(expected.slice(0, -1));
+  expect(titles()).toEqual(expected[1]);
 
   press(0);
-  press(expected.length - 2);
-  expect(titles()).toEqual(expected.slice(0, -1));
+  press(1);
   jest.runAllTimers();
-  press(expected.length - 1);
-  expect(titles()).toEqual(expected);
+  expect(titles()).toEqual(expected.at(-1));
+  press(2);
   expect(read.mock.calls).toEqual([['Declined'], ['Switched twice']]);
 });

@@ -21,22 +21,18 @@ export type SystemAlert = {
   cancelable?: boolean;
 };
 
-/** The first is open, or opens once the app is in front: a phone never shows what comes before. */
+/** They wait until the app is in front: before, no phone shows any. On Android the first stays until it is answered. */
 const alerts: SystemAlert[] = [];
-let opened: SystemAlert | undefined;
 
-const openFirst = () => {
-  const [alert] = alerts;
-  if (!alert || !isAppInFront()) return;
-  // Android may have lost it while the app was away. If not, this one takes its place.
-  if (alert === opened && Platform.OS === 'ios') return;
-  opened = alert;
-
+const open = (alert: SystemAlert) => {
   const answer = (onPress?: () => void) => {
-    if (alert !== alerts[0]) return;
-    alerts.shift();
-    // The second tap of a double tap is no answer to the next.
-    if (alerts.length > 0) onceSeen(openFirst);
+    if (Platform.OS === 'android') {
+      // Answered before it was opened anew.
+      if (alert !== alerts[0]) return;
+      alerts.shift();
+      // The second tap of a double tap is no answer to the next.
+      if (alerts.length > 0) onceSeen(openAlerts);
+    }
     noteAnswer();
     onPress?.();
   };
@@ -51,10 +47,18 @@ const openFirst = () => {
   );
 };
 
-onAppStateChange(openFirst);
+const openAlerts = () => {
+  if (!isAppInFront()) return;
+  // An iPhone lays one over the other. Android has only one, which the next would close unread. It may have lost that
+  // while the app was away: if not, the same takes its place.
+  const next = Platform.OS === 'android' ? alerts.slice(0, 1) : alerts.splice(0);
+  next.forEach(open);
+};
+
+onAppStateChange(openAlerts);
 
 export const showSystemAlert = (alert: SystemAlert) => {
-  if (alerts.push({ ...alert }) === 1) openFirst();
+  if (alerts.push({ ...alert }) === 1) openAlerts();
 };
 
 /** The phone draws its alerts by itself. */
