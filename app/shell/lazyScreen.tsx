@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { withinTime } from '@/platform/device/timeLimit';
 import { useTimeout } from '@/platform/device/useTimeout';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 const PAUSE = 1000;
 /** For each try: a browser itself would wait for minutes. */
@@ -44,6 +45,7 @@ const Wait = () => {
   useTimeout(() => setIsLong(true), BLINK, true);
   return (
     <View testID="screen-wait" style={StyleSheet.absoluteFill}>
+      <StatusBar barStyle="dark-content" />
       {isLong && <CustomLoader />}
     </View>
   );

@@ -10,6 +10,7 @@ import { translations } from '@/localization/translations';
 import { getNetworkState } from '@/platform/device/networkState';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 type Props = { isVisible: boolean; setNetworkConnected: (isConnected: boolean) => void };
 
@@ -33,6 +34,7 @@ export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
   return (
     <Modal visible={isVisible} keepsContent label={translations.could_not_connect}>
       <View style={styles.page}>
+        {isVisible && <StatusBar barStyle="dark-content" />}
         <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
           <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
           <Text accessibilityRole="alert" style={styles.text}>

@@ -9,6 +9,7 @@ import { getLanguage, translations } from '@/localization/translations';
 import { Modal } from '@/platform/modals/Modal';
 import { KeyboardRoom } from '@/platform/input/keyboard';
 import { COLUMN_WIDTH, moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { useReducedMotion } from '@/components/layout/motion';
 import { useAppWindow } from '@/components/layout/useAppWindow';
@@ -53,6 +54,7 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
   return (
     <Modal animationType={isMotionReduced ? 'none' : 'slide'} onRequestClose={onClose}>
       <KeyboardRoom style={[styles.page, { paddingTop: insets?.top }]}>
+        <StatusBar barStyle="dark-content" />
         <View style={styles.header}>
           <Text role="heading" style={typography.heading}>
             {translations.country}
