@@ -37,9 +37,9 @@ export const NoInternet = ({ isVisible, setNetworkConnected }: Props) => {
         {isVisible && <StatusBar barStyle="dark-content" />}
         <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
           <Image source={global_images.no_internet} resizeMode="contain" style={styles.picture} />
-          <Text accessibilityRole="alert" style={styles.text}>
-            {translations.could_not_connect}
-          </Text>
+          <AlertBox words={isVisible && translations.could_not_connect}>
+            <Text style={styles.text}>{translations.could_not_connect}</Text>
+          </AlertBox>
           <Pressable
             accessibilityRole="button"
             onPress={() => void retestNetwork()}

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Page } from '@/components/layout/Page';
+import { AlertBox } from '@/components/text/AlertBox';
 import { typography } from '@/components/text/typography';
 import { global_images } from '@/core/constants/global_images';
 import { useSend } from '@/core/requests/useSend';
@@ -23,7 +24,10 @@ export const DeviceNotLoaded = ({ activated }: { activated: Activated }) => {
 
   return (
     <Page>
-      <View accessibilityRole="alert" style={[look.groups, styles.middle]}>
+      <AlertBox
+        words={`${translations.warranty_warranty_activated}\n${translations.warranty_device_not_loaded}`}
+        style={[look.groups, styles.middle]}
+      >
         <Image aria-hidden source={global_images.success_tick} style={styles.tick} />
         <Heading kind="section" style={typography.centred}>
           {translations.warranty_warranty_activated}
@@ -36,7 +40,7 @@ export const DeviceNotLoaded = ({ activated }: { activated: Activated }) => {
           isLoading={isSending}
           onPress={() => void openDevice()}
         />
-      </View>
+      </AlertBox>
     </Page>
   );
 };
