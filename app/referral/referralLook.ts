@@ -1,9 +1,6 @@
 import { Colors } from '@/core/constants/Colors';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-/** The phone's text size from which on what else stands in a row lies one below the other. */
-export const LARGE_TEXT = 1.3;
-
 export const HEADING_GRADIENT = [Colors.PURPLE_HEART, Colors.BITTERSWEET_1] as const;
 
 export const look = ScaledSheet.create({

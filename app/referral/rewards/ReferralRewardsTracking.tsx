@@ -16,7 +16,7 @@ import { translations } from '@/localization/translations';
 import { scale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { COUNTRIES_WITHOUT_EARNINGS, CURRENCY_CONTAINER_STYLE_MAP } from '../referralConstants';
-import { LARGE_TEXT, look } from '../referralLook';
+import { look } from '../referralLook';
 import type { ReferralRecords } from './rewardRequests';
 import { rewardStateOf } from './rewardRules';
 
@@ -100,7 +100,7 @@ const StatusArea = ({ referralRecords, referralPageDetails, ...props }: Props) =
 export const ReferralRewardsTracking = (props: Props) => {
   const { referralRecords: records, userCountry, onTryAgain } = props;
   const symbol = props.referralPageDetails.currency_symbol;
-  const isStacked = useAppWindow().fontScale > LARGE_TEXT;
+  const isStacked = useAppWindow().hasLargeText;
   return (
     <View style={styles.card}>
       <View style={look.row}>

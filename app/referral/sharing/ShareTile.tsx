@@ -7,7 +7,7 @@ import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { LARGE_TEXT, look } from '../referralLook';
+import { look } from '../referralLook';
 import { DOUBLE_TAP, useThrottled } from './useThrottled';
 
 type Props = {
@@ -26,7 +26,7 @@ export const ShareTile = ({
   disabled = false,
   isLoading = false,
 }: Props) => {
-  const isStacked = useAppWindow().fontScale > LARGE_TEXT;
+  const isStacked = useAppWindow().hasLargeText;
   return (
     <Pressable
       role="button"
