@@ -7,6 +7,7 @@ import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 type Props = { children: ReactNode };
 type State = { failed: boolean };
@@ -33,6 +34,7 @@ export class ErrorBoundary extends Component<Props, State> {
     if (!this.state.failed) return this.props.children;
     return (
       <View style={styles.page} accessibilityRole="alert">
+        <StatusBar barStyle="dark-content" />
         <Text style={styles.title}>{translations.something_went_wrong_title}</Text>
         <Text style={styles.text}>{translations.something_went_wrong_description}</Text>
         <Pressable accessibilityRole="button" onPress={this.startAgain} style={styles.button}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { FailedState } from '@/components/loading/FailedState';
 import { Modal } from '@/platform/modals/Modal';
+import { StatusBar } from '@/platform/screen/StatusBar';
 import { WebPage } from '@/platform/webPages/WebPage';
 
 import { HeaderBar } from '../layout/HeaderBar';
@@ -29,6 +30,7 @@ export const CustomNotificationWebview = ({
   return (
     <Modal visible={webModalVisible} animationType="slide" onRequestClose={close}>
       <WebPageRoom>
+        <StatusBar barStyle="dark-content" />
         <HeaderBar arrow={<PictureArrow onPress={close} />} />
         <WebPage
           url={url}

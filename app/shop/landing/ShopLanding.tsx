@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import type { ScrollViewInstance } from 'react-native';
@@ -17,6 +18,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { sideways } from '@/platform/screen/sideways';
+import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { HeaderWithCart } from '../components/HeaderWithCart';
 import { SearchBar } from './SearchBar';
@@ -47,6 +49,7 @@ export const ShopLanding = () => {
   useLoad(fetchShopProducts, Object.keys(catalogue).length === 0 ? [] : null);
   useLoad(fetchCatalogueFilterTags, tags.length === 0 ? [] : null);
 
+  const isFocused = useIsFocused();
   const scroller = useRef<ScrollViewInstance>(null);
   const [isScrolled, setIsScrolled] = useState(false);
   useHiddenTabBar(isScrolled);
@@ -58,6 +61,7 @@ export const ShopLanding = () => {
 
   return (
     <View style={styles.page}>
+      {isFocused && <StatusBar barStyle="dark-content" />}
       <HeaderWithCart
         count={cartCount}
         onClickBack={pressBack}
