@@ -8,7 +8,6 @@ import { global_images } from '@/core/constants/global_images';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
-import { StatusBar } from '@/platform/screen/StatusBar';
 
 const destinations: Readonly<Record<string, TextKey>> = {
   shop: 'redirect_shop',
@@ -27,7 +26,6 @@ export const Loader = ({ toWebsite }: { toWebsite: string }) => {
   const destination = destinations[toWebsite];
   return (
     <GradientSurface colors={[Colors.DARK_SKY_BLUE, Colors.LIGHT_SKY_BLUE]} style={styles.page}>
-      <StatusBar barStyle="light-content" />
       <View style={[styles.disc, { width: diameter, height: diameter, borderRadius: diameter }]}>
         <Image
           source={global_images.app_loader}
