@@ -63,7 +63,7 @@ const refusedSyntax = [
   {
     selector:
       ':matches(CallExpression[callee.object.name="StyleSheet"], JSXAttribute[name.name=/style$/i]) Property[key.name="fontFamily"]',
-    message: 'Browsers need its fallback and weight: use a ScaledSheet, or inFont.',
+    message: 'Browsers and Android need its weight: use a ScaledSheet, or inFont.',
   },
   {
     selector: 'CallExpression[callee.property.name=/^(format|toLocale(Date|Time)?String)$/]',
@@ -76,6 +76,7 @@ const replacedComponents = [
   ['Modal', 'iOS drops a second one. Use app/platform/modals/Modal.'],
   ['KeyboardAvoidingView', 'It leaves a gap on Android. Use app/platform/input/keyboard.'],
   ['TextInput', 'In a modal it loses the cursor. Use app/platform/input/TextInput.'],
+  ['StatusBar', 'An iPhone does not heed it. Use app/platform/screen/StatusBar.'],
 ].map(([component, message]) => ({ name: 'react-native', importNames: [component], message }));
 
 module.exports = [
@@ -148,7 +149,11 @@ module.exports = [
   },
   {
     files: ['app/**/*.{ts,tsx}'],
-    ignores: ['**/*.test.{ts,tsx}', 'app/platform/input/{keyboard,TextInput}.tsx'],
+    ignores: [
+      '**/*.test.{ts,tsx}',
+      'app/platform/input/{keyboard,TextInput}.tsx',
+      'app/platform/screen/StatusBar.tsx',
+    ],
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
