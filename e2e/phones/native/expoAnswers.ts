@@ -179,7 +179,6 @@ export const expoAnswers: Record<string, object> = {
     launchCameraAsync: picked,
     launchImageLibraryAsync: picked,
   },
-  ExpoImage: { prefetch: async () => true },
   ExpoImageManipulator: { manipulate: manipulation },
   ExpoMediaLibraryNext: {
     ...permissions('PermissionsAsync'),

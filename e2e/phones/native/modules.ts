@@ -63,7 +63,6 @@ const answering: Record<string, object> = {
   // Android reads a picture's size by name, iOS by place.
   ImageLoader: {
     getSize: async () => Object.assign([480, 360], { width: 480, height: 360 }),
-    prefetchImage: yes,
   },
   AlertManager: iosDialogs,
   DialogManagerAndroid: androidDialogs,
