@@ -146,7 +146,7 @@ journey(
     await seesCount(page.getByRole('combobox'), 2);
     await click(page.getByRole('checkbox', { name: 'Make this my preferred address' }));
     await press(page, 'Continue');
-    await sees(page, /3 Rua do Cunha\s+Taipa\s+Macau/);
+    await sees(page, /3 Rua Do Cunha\s+Taipa\s+Macau/);
 
     // Closing the edit window keeps the address that was just added.
     await press(page, 'Edit');
