@@ -77,7 +77,9 @@ export const findCharge = async (kept: KeptOrder): Promise<OrderEvent | undefine
       charge = (await changeOrder({ type: 'bankAnswered', at: Date.now() }))?.charge;
   }
   const payment = await findPayment(order.id);
-  if (payment !== 'waiting') return payment && { type: payment };
+  // "Failed" may still tell of a card before this one.
+  const isOpen = payment === 'waiting' || (payment === 'notPaid' && !kept.isFirstTry);
+  if (!isOpen) return payment && { type: payment };
   return mayStillBeCharged(charge, Date.now()) ? undefined : { type: 'notPaid' };
 };
 

@@ -181,6 +181,7 @@ test('an order that is nowhere to be found may still arrive; later its person is
 
 test.each([
   ['waits for its payment', { id: '7', status: 'Pending' }],
+  ['has failed, maybe with an earlier card', { id: '7', status: 'Failed' }],
   ['has no status', { id: '7' }],
   ['was deleted', { error: true, statusCode: 404 }],
   ['is refused', { error: true, statusCode: 403 }],
@@ -325,6 +326,27 @@ test('after a card that was told as declined and has paid all the same, no other
   await chargeCard(provider, true);
   expect(createPayment).toHaveBeenCalledTimes(1);
   expect(keptOrder()?.state).toBe('paid');
+});
+
+test('an order that failed with its first card is open while the second one is charged', async () => {
+  jest.mocked(createPayment).mockResolvedValueOnce({ status: 'DECLINED' } as never);
+  await placeOrder(draft, () => true);
+  expect(await chargeCard(provider)).toBe('declined');
+  jest.mocked(fetchOrderDetails).mockResolvedValue({ id: '7', status: 'Failed' });
+  const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'r' };
+  jest.mocked(createPayment).mockResolvedValue(pending);
+  jest.mocked(resumeSession).mockResolvedValue(pending);
+  await chargeCard(provider, true);
+  expect(keptOrder()?.state).toBe('unclear');
+});
+
+test('an order that failed with its only card tells at once, also after the form was closed once', async () => {
+  jest.mocked(createPayment).mockResolvedValueOnce({ error: true });
+  await placeOrder(draft, () => true);
+  await chargeCard({ ...provider, askForCard: async () => undefined });
+  jest.mocked(fetchOrderDetails).mockResolvedValue({ id: '7', status: 'Failed' });
+  expect(await chargeCard(provider, true)).toBe('declined');
+  expect(keptOrder()?.state).toBe('placed');
 });
 
 test('a payment that has ended leads nobody to the bank', async () => {

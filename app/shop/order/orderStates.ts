@@ -127,6 +127,8 @@ export const readKeptOrder = recordReader('KeptOrder', {
   purchase: needed(readPurchase),
   sentAt: needed(number),
   order: readPlacedOrder,
+  /** No card has failed for it yet. */
+  isFirstTry: flag,
   charge: readCharge,
   /** The server was through with the request for it, and only did not say how it ended. */
   isOver: flag,
@@ -142,7 +144,7 @@ const unpaid = (kept: KeptOrder): KeptOrder =>
 const whenOrdered = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
   switch (event.type) {
     case 'ordered': {
-      const ordered = { ...kept, order: event.order };
+      const ordered = { ...kept, order: event.order, isFirstTry: true };
       return kept.purchase.isCharged ? unpaid(ordered) : { ...ordered, state: 'paid' };
     }
     case 'notOrdered':
@@ -161,7 +163,7 @@ const whenCharged = (kept: KeptOrder, event: OrderEvent): KeptOrder => {
     case 'paid':
       return { ...kept, charge: undefined, state: 'paid' };
     case 'notPaid':
-      return unpaid(kept);
+      return unpaid({ ...kept, isFirstTry: false });
     case 'cancelled':
       return { ...kept, state: 'givenUp' };
     case 'pending': {
