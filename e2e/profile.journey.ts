@@ -53,7 +53,10 @@ journey(
     await dismissAlert(page, 'Something went wrong');
     await page.unrouteAll();
     await press(page, 'Country SG +65');
-    await page.getByRole('textbox', { name: 'Search' }).fill('Hong');
+    const search = page.getByRole('textbox', { name: 'Search' });
+    await search.focus();
+    await page.keyboard.type('Hong', { delay: 100 });
+    await seesValue(search, 'Hong');
     await click(page.getByRole('radio', { name: /Hong Kong/ }));
     await page.getByRole('alert').waitFor({ state: 'detached' });
     await press(page, 'Save changes');

@@ -1,5 +1,5 @@
 import { memo, use, useMemo, useRef, useState } from 'react';
-import { FlatList, Pressable, Text, View } from 'react-native';
+import { FlatList, Platform, Pressable, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { CloseButton } from '@/components/buttons/CloseButton';
@@ -89,7 +89,8 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
             getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
             initialNumToRender={16}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            // A browser takes every scroll for a drag, even that to the top with each letter.
+            keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
             // What is chosen stands a little below the top, so that one sees where the list is.
             onLayout={() =>
               wanted || scrollTo(countries.findIndex(({ cca2 }) => cca2 === chosenCode) - 2)
