@@ -25,6 +25,11 @@ journey(
   { signedInAs: 'wira', ...notStarted },
 );
 
+const plan = {
+  name: 'PDFViewer',
+  params: { source: { uri: `http://localhost:${backendPort()}/website/files/plan.pdf` } },
+} as const;
+
 journey(
   'a document that could not be opened opens at the second try, with all its pages',
   async (page) => {
@@ -35,9 +40,16 @@ journey(
   {
     signedInAs: 'wira',
     setUp: () => fail('GET /website/files/plan.pdf', { times: 1 }),
-    route: {
-      name: 'PDFViewer',
-      params: { source: { uri: `http://localhost:${backendPort()}/website/files/plan.pdf` } },
-    },
+    route: plan,
   },
+);
+
+journey(
+  'a document can be seen and read where streams cannot be looped over, as in Safari',
+  async (page) => {
+    await page.addInitScript('delete ReadableStream.prototype[Symbol.asyncIterator]');
+    await openRoute(page, plan);
+    await page.locator('canvas', { hasText: 'Page 1 of 3' }).waitFor();
+  },
+  { signedInAs: 'wira', ...notStarted },
 );

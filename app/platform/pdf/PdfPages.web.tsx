@@ -1,4 +1,5 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
+import type { TextContent } from 'pdfjs-dist/types/src/display/api';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
@@ -16,6 +17,17 @@ export const openPdf = async ({ uri }: PdfSource): Promise<OpenPdf> => {
 // Finer than the screen, so that a page stays sharp when the browser is pinched.
 const SHARPNESS = 1.5;
 const MAX_PIXELS = 2048;
+
+/** Read part by part: Safari can't loop over a stream, as the library's own `getTextContent` does. */
+const wordsOn = async (page: PDFPageProxy) => {
+  const reader = page.streamTextContent().getReader();
+  const words: string[] = [];
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    const { items }: TextContent = part.value;
+    words.push(...items.map((item) => ('str' in item ? item.str : '')));
+  }
+  return words.join(' ');
+};
 
 type PageProps = { page: PDFPageProxy; isRead: boolean; onError: (error: unknown) => void };
 
@@ -51,8 +63,8 @@ const Page = ({ page, isRead, onError }: PageProps) => {
     let isWanted = true;
     const drawing = page.render({ canvas, viewport });
     drawing.promise
-      .then(() => page.getTextContent())
-      .then(({ items }) => setWords(items.map((item) => ('str' in item ? item.str : '')).join(' ')))
+      .then(() => wordsOn(page))
+      .then(setWords)
       .catch((error: unknown) => isWanted && fail(error));
     return () => {
       isWanted = false;
