@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, passTime } from '../app';
+import { askBackend, journey, openRoute, passTime } from '../app';
 import { checkLayout } from '../layout/layoutFaults';
 import {
   answerLoosely,
@@ -41,6 +41,7 @@ import {
   RECORD,
   sentRecord,
   STORAGE,
+  untilKept,
 } from './steps';
 
 const DATE_CHANGE = 'PUT /control-panel/v1/treatment/images/*';
@@ -358,6 +359,31 @@ journey(
     await press(page, 'Delete');
     await seesNo(page.getByText('Upload Failed'));
     await eventually(async () => assert.equal(await countKept(page), 0));
+  },
+  inTheTab,
+);
+
+journey(
+  'a photo that could not be sent outlives its page, also where the browser keeps no blobs',
+  async (page) => {
+    // As in the private windows of Safari.
+    await page.evaluate(`
+      const put = IDBObjectStore.prototype.put;
+      IDBObjectStore.prototype.put = function (value, key) {
+        if (value instanceof Blob) throw new DOMException('', 'DataCloneError');
+        return put.call(this, value, key);
+      };
+      undefined`);
+    await press(page, 'Add a photo');
+    await pickFromLibrary(page, await picture('red'));
+    await fail(STORAGE, { times: 1 });
+    await press(page, 'Confirm');
+    await dismissAlert(page);
+    await untilKept(page, 'photo-store:');
+    await openRoute(page, inTheTab.route);
+    await press(page, 'Try again');
+    await seesNo(page.getByText('Upload Failed'));
+    assert.deepEqual(await coloursOf((await latest())?.url), ['red']);
   },
   inTheTab,
 );

@@ -1,4 +1,5 @@
 import { download } from '../files/download.web';
+import { isRecord } from '../shared/records';
 
 // A photo or file lies in the page's memory, under the address of a blob, which dies with the page. One that
 // waits to be sent lies in the browser's database, under an address of our own: "photo-store:" and a key that
@@ -48,7 +49,9 @@ export const isKept = (uri: string) => uri.startsWith(SCHEME);
 /** Keeps the bytes until they are deleted, and gives their address. */
 export const keepBlob = async (blob: Blob): Promise<string> => {
   const key = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
-  await answerOf((await table('readwrite')).put(blob, key));
+  // Safari's private windows keep bytes, but no blob.
+  const kept = { bytes: await blob.arrayBuffer(), type: blob.type };
+  await answerOf((await table('readwrite')).put(kept, key));
   const uri = `${SCHEME}${key}`;
   shownAt.set(uri, URL.createObjectURL(blob));
   return uri;
@@ -64,9 +67,12 @@ export const deleteOldKept = async () => {
 export const readBlob = async (uri: string): Promise<Blob> => {
   if (!isKept(uri)) return ofThisPage.get(uri) ?? download(uri);
   const files = await table('readonly');
-  const blob: unknown = await answerOf(files.get(keyOf(uri)));
-  if (!(blob instanceof Blob)) throw new Error('There is no such file.');
-  return blob;
+  const kept: unknown = await answerOf(files.get(keyOf(uri)));
+  // Earlier versions kept the blob itself.
+  if (kept instanceof Blob) return kept;
+  if (!isRecord(kept) || !(kept.bytes instanceof ArrayBuffer))
+    throw new Error('There is no such file.');
+  return new Blob([kept.bytes], { type: String(kept.type) });
 };
 
 export const deleteBlob = async (uri: string) => {
