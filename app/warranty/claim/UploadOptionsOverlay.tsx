@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { Sheet } from '@/components/dialogs/Sheet';
@@ -83,7 +83,10 @@ export const UploadOptionsOverlay = ({
   };
   const takePhoto = () => {
     close();
-    void askForCamera(() => void askForGallery(() => void saveFile(takePhotoWithSystemCamera)));
+    const take = () => void saveFile(takePhotoWithSystemCamera);
+    // The browser's own camera needs no leave, and Safari opens it only while the tap is being handled.
+    if (Platform.OS === 'web') take();
+    else void askForCamera(() => void askForGallery(take));
   };
   const choosePhoto = () => {
     close();

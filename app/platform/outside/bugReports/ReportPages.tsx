@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Image, Platform, Pressable, ScrollView, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
@@ -27,11 +27,10 @@ type Outcome = 'writing' | 'sending' | 'failed' | 'done';
 
 const LARGE_ENOUGH = { maxWidth: 1600, maxHeight: 1600, quality: 60 };
 
+const loadPhotos = () => import('@/platform/camera/photos');
+
 const addPhoto = async () => {
-  const { pickPhoto, resizePhoto } = await withinTime(
-    REQUEST_TIME_LIMIT,
-    () => import('@/platform/camera/photos'),
-  );
+  const { pickPhoto, resizePhoto } = await withinTime(REQUEST_TIME_LIMIT, loadPhotos);
   const photo = await pickPhoto();
   if (!photo) return;
   const { uri } = await resizePhoto(photo.uri, LARGE_ENOUGH);
@@ -43,6 +42,8 @@ const addPhoto = async () => {
 const Pictures = () => {
   const { pictures, comment } = draft.use();
   const kinds = attachments.use();
+  // Safari opens no chooser a second after the press.
+  useEffect(() => void loadPhotos().catch(() => undefined), []);
   const remove = (removed: string) =>
     draft.set({ comment, pictures: pictures.filter((picture) => picture !== removed) });
   return (
