@@ -82,6 +82,8 @@ journey(
   async (page) => {
     await swipe(page, 'Swipe to switch!');
     await page.evaluate(`
+      navigator.permissions.query = async () => ({ state: 'prompt' });
+      navigator.mediaDevices.enumerateDevices = async () => [];
       navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotFoundError'));
       undefined;
     `);

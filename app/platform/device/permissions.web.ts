@@ -10,13 +10,17 @@ const alwaysGranted: Source = {
   request: async () => 'granted',
 };
 
+const hasCamera = async () =>
+  (await navigator.mediaDevices.enumerateDevices()).some(({ kind }) => kind === 'videoinput');
+
 const camera: Source = {
   check: async () => {
     // Browsers offer cameras to secure pages only.
     if (!navigator.mediaDevices) return 'unavailable';
     const answer = await navigator.permissions.query({ name: 'camera' }).catch(() => undefined);
-    if (answer?.state === 'granted') return 'granted';
-    return answer?.state === 'denied' ? 'blocked' : 'denied';
+    if (answer?.state === 'denied') return 'blocked';
+    // Without a camera its page still takes photos from the library.
+    return answer?.state === 'granted' || !(await hasCamera()) ? 'granted' : 'denied';
   },
   request: async () => {
     try {
@@ -25,7 +29,7 @@ const camera: Source = {
       return 'granted';
     } catch (error) {
       const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
-      return isRefused ? 'blocked' : 'unavailable';
+      return isRefused ? 'blocked' : 'granted';
     }
   },
 };
