@@ -21,6 +21,9 @@ const keyWays: Partial<Record<string, Point>> = {
   ArrowDown: { x: 0, y: -KEY_WAY },
 };
 
+type SafariPinch = Event & { scale: number; clientX: number; clientY: number };
+const isSafariPinch = (event: Event): event is SafariPinch => 'scale' in event;
+
 const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
 /** Pointer events do here what the phones' gesture library does, which a start need not load. */
@@ -99,6 +102,15 @@ export const ZoomGestures = (props: ZoomGesturesProps) => {
     onPinch(Math.exp(-pixels / (event.ctrlKey ? 100 : 400)), placeOf(event));
   });
 
+  // Safari on a Mac tells of a touchpad's pinch in events of its own, and else enlarges the page.
+  const followPinch = useEffectEvent((event: Event) => {
+    if (pointers.current.size > 0 || !isSafariPinch(event)) return;
+    event.preventDefault();
+    if (event.type === 'gesturestart') onPinchStart();
+    else if (event.type === 'gestureend') onRelease();
+    else onPinch(event.scale, placeOf(event));
+  });
+
   // React listens passively, and could not keep the page still.
   useEffect(() => {
     const listening = new AbortController();
@@ -108,6 +120,8 @@ export const ZoomGestures = (props: ZoomGesturesProps) => {
     };
     area.current?.addEventListener('wheel', (event) => followWheel(event), options);
     area.current?.addEventListener('touchmove', keepPinch, options);
+    for (const name of ['gesturestart', 'gesturechange', 'gestureend'])
+      area.current?.addEventListener(name, (event) => followPinch(event), options);
     return () => listening.abort();
   }, []);
 
