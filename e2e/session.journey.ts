@@ -294,6 +294,10 @@ journey(
 
     await page.keyboard.type(`${code === '12345' ? '54321' : '12345'}\n`);
     await page.getByText('Invalid OTP').waitFor();
+    await page.keyboard.type('123');
+    // Held, the key comes again and again.
+    for (const key of ['Backspace', 'Backspace', 'Backspace']) await page.keyboard.down(key);
+    await page.keyboard.up('Backspace');
     await page.keyboard.type(`${code}\n`);
     await arrivesAt(page, 'NewHome');
   },

@@ -54,7 +54,8 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
 
   const pressKey = (key: string) => {
     const now = performance.now();
-    const isSamePress = now - lastKeyAt.current <= SAME_PRESS;
+    // In a browser, a key that is held comes as fast, and is to delete on.
+    const isSamePress = Platform.OS !== 'web' && now - lastKeyAt.current <= SAME_PRESS;
     lastKeyAt.current = now;
     if (key === 'Backspace' && !isSamePress) onChange(code.slice(0, -1));
   };
