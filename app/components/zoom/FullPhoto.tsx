@@ -69,6 +69,7 @@ export const FullPhoto = ({
   ) : (
     <Image
       aria-hidden
+      accessibilityIgnoresInvertColors
       source={{ uri }}
       resizeMode="contain"
       fadeDuration={0}
@@ -79,7 +80,7 @@ export const FullPhoto = ({
     />
   );
   return (
-    <View accessibilityIgnoresInvertColors style={style}>
+    <View style={style}>
       {zoom ? (
         <ZoomView {...zoom} ref={zoomView} accessibilityLabel={label} style={styles.fill}>
           {photo}

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { Platform } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import type { Point } from './zoomRules';
@@ -16,9 +17,14 @@ export type ZoomGesturesProps = {
   children: ReactElement;
 };
 
+/** Android's pagers take a finger that has moved a little, before the pinch is one. This takes two fingers at once. */
+const heldFromPager = () =>
+  Platform.OS === 'android' ? [Gesture.Pan().runOnJS(true).minPointers(2).minDistance(0)] : [];
+
 export const ZoomGestures = (props: ZoomGesturesProps) => {
   const { isMovable, onPinchStart, onPinch, onMove, onRelease, onDoubleTap, children } = props;
   const gesture = Gesture.Simultaneous(
+    ...heldFromPager(),
     Gesture.Pinch()
       .runOnJS(true)
       .onStart(onPinchStart)
