@@ -7,6 +7,7 @@ import { hang, waitForRequests } from './requests';
 import {
   arrivesAt,
   browserBack,
+  button,
   click,
   dismissAlert,
   eventually,
@@ -15,6 +16,7 @@ import {
   seesDisabled,
   seesNo,
   seesValue,
+  tapTwice,
 } from './steps';
 
 /** Somebody who has used the app before. */
@@ -59,7 +61,8 @@ journey(
     await seesValue(search, 'Hong');
     await click(page.getByRole('radio', { name: /Hong Kong/ }));
     await page.getByRole('alert').waitFor({ state: 'detached' });
-    await press(page, 'Save changes');
+    // The second tap opens nothing of the menu that it leads back to.
+    await tapTwice(page, button(page, 'Save changes'));
 
     await press(page, 'Details');
     await page.getByRole('button', { name: 'Country HK +852' }).waitFor();

@@ -12,6 +12,7 @@ import {
   press,
   seesExactly,
   takePhoto,
+  tapTwice,
 } from '../steps';
 import {
   coloursOf,
@@ -75,7 +76,9 @@ journey(
     await press(page, 'Retake photos');
     await press(page, 'Left');
     await press(page, 'Retake');
-    await confirmPick(page, 'green');
+    await pickFromLibrary(page, await picture('green'));
+    // Where it was, the summary has its own buttons.
+    await tapTwice(page, button(page, 'Confirm'));
     await seesExactly(page, 'Your photo summary');
     await checkAccessibility(page);
     await press(page, 'Submit photos now');

@@ -7,8 +7,10 @@ import type { IconProps } from '@/components/icons/Icon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { SwitchCameraIcon } from '@/components/icons/SwitchCameraIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
+import { NextStep } from '@/components/layout/NextStep';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
+import { noteAnswer } from '@/platform/modals/layers';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { say } from '../text/say';
@@ -69,7 +71,7 @@ export const LiveControls = ({
   onCapture,
   onFlip,
 }: LiveProps) => (
-  <View style={[styles.bar, hasCaptions && styles.captioned]}>
+  <NextStep style={[styles.bar, hasCaptions && styles.captioned]}>
     <SideButton
       label={translations.OBT_Camera_upload}
       icon={GalleryIcon}
@@ -93,7 +95,7 @@ export const LiveControls = ({
       hasCaption={hasCaptions}
       disabled={isBusy}
     />
-  </View>
+  </NextStep>
 );
 
 type PreviewProps = {
@@ -118,7 +120,7 @@ export const PreviewControls = ({
   // The shutter that was pressed has gone.
   useEffect(() => say(`${translations.retake}, ${confirmLabel}`), [confirmLabel]);
   return (
-    <View style={[styles.bar, hasCaptions && styles.captioned]}>
+    <NextStep style={[styles.bar, hasCaptions && styles.captioned]}>
       <SideButton
         label={translations.retake}
         icon={RetakeIcon}
@@ -130,12 +132,16 @@ export const PreviewControls = ({
       <SideButton
         label={confirmLabel}
         icon={confirmIcon}
-        onPress={onConfirm}
+        onPress={() => {
+          // The camera may give way at once, to its summary or to the page that opened it.
+          noteAnswer();
+          onConfirm();
+        }}
         hasCaption={hasCaptions}
         disabled={disabled}
         color={confirmColor}
       />
-    </View>
+    </NextStep>
   );
 };
 

@@ -20,5 +20,9 @@ export const NextStep = ({ step, style, children }: Props) => {
   const [drawn, setDrawn] = useState({ step, isSeen: false });
   if (drawn.step !== step) setDrawn({ step, isSeen: false });
   useEffect(() => onceSeen(() => setDrawn({ step, isSeen: true })), [step]);
-  return <View style={[style, { pointerEvents: drawn.isSeen ? 'auto' : 'none' }]}>{children}</View>;
+  return (
+    <View collapsable={false} style={[style, !drawn.isSeen && { pointerEvents: 'none' }]}>
+      {children}
+    </View>
+  );
 };

@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { notePlace } from '@/core/navigation/place';
+import { noteAnswer } from '@/platform/modals/layers';
+import { DOUBLE_TAP } from '@/platform/screen/onceSeen';
 
 import { answerOf, isBody } from './answers';
 import type { Answer } from './apiCall';
@@ -51,6 +53,7 @@ export const useSend = <Name extends string = never>() => {
     ): Promise<boolean> => {
       if (isBusy.current) return false;
       isBusy.current = true;
+      const pressedAt = performance.now();
       setRunning({ name });
       const session = currentSession();
       const isInFront = notePlace();
@@ -58,7 +61,10 @@ export const useSend = <Name extends string = never>() => {
       const succeed = (body: Body) =>
         answerOf(async () => {
           await onSuccess?.(body);
-          await (isHere() ? leadOn : tellElsewhere)?.(body);
+          const goesOn = isHere();
+          // The second tap of a double tap would hit what lies there on the page that comes.
+          if (goesOn && leadOn && performance.now() - pressedAt < DOUBLE_TAP) noteAnswer();
+          await (goesOn ? leadOn : tellElsewhere)?.(body);
         });
       const answer = await answerOf(() => request(succeed));
       const isDone = isBody(answer);

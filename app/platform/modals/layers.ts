@@ -36,7 +36,7 @@ export const notePress = () => {
 
 const hosts = new Set<() => void>();
 
-/** The same for the system's alerts, which lie over all of this and are no layer. */
+/** The same for what is no layer: the system's alerts, and a page or step that a press replaces. */
 export const noteAnswer = () => {
   notePress();
   hosts.forEach((rest) => rest());

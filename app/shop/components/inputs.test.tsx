@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logEvent } from '@/core/analytics/analytics';
+import { DOUBLE_TAP } from '@/platform/screen/onceSeen';
 
 import { product } from '../testCatalogue';
 import { UpsellSection } from '../upsell/UpsellSection';
@@ -46,10 +47,16 @@ test('a code is sent as typed and once, and not at all while the input is disabl
   expect(onApply.mock.calls).toEqual([[' smile10']]);
 });
 
-test("an upsell's plus takes no second press while the first runs", async () => {
+test("an upsell's plus takes no second press while the first runs, nor the next one that takes its place", async () => {
+  jest.useFakeTimers();
   let finish = () => {};
   const add = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
-  render(<UpsellSection upsellProducts={[product('Floss', 6.9)]} addUpsellProductToCart={add} />);
+  const offering = (name: string) => (
+    <UpsellSection upsellProducts={[product(name, 6.9)]} addUpsellProductToCart={add} />
+  );
+  const beSeen = () => act(() => jest.advanceTimersByTime(DOUBLE_TAP + 50));
+  render(offering('Floss'));
+  beSeen();
 
   press('Add to cart: Floss');
   press('Add to cart: Floss');
@@ -58,6 +65,15 @@ test("an upsell's plus takes no second press while the first runs", async () => 
   await act(async () => finish());
   press('Add to cart: Floss');
   expect(add).toHaveBeenCalledTimes(2);
+
+  await act(async () => finish());
+  screen.rerender(offering('Brush'));
+  press('Add to cart: Brush');
+  expect(add).toHaveBeenCalledTimes(2);
+  beSeen();
+  press('Add to cart: Brush');
+  expect(add).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 
+import { NextStep } from '@/components/layout/NextStep';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { typography } from '@/components/text/typography';
@@ -42,16 +43,19 @@ export const UpsellSection = ({
           ))}
         </View>
       ) : (
-        <ScrollView {...sideways} contentContainerStyle={styles.row}>
-          {upsellProducts.map((product) => (
-            <View key={product.id} style={[styles.slot, hasLargeText && styles.wide]}>
-              <UpsellProductCard
-                productInfo={product}
-                pressHandler={(pressed) => addUpsellProductToCart?.(pressed)}
-              />
-            </View>
-          ))}
-        </ScrollView>
+        // Where one was added, the next one moves under the finger.
+        <NextStep step={upsellProducts.map(({ id }) => id).join()}>
+          <ScrollView {...sideways} contentContainerStyle={styles.row}>
+            {upsellProducts.map((product) => (
+              <View key={product.id} style={[styles.slot, hasLargeText && styles.wide]}>
+                <UpsellProductCard
+                  productInfo={product}
+                  pressHandler={(pressed) => addUpsellProductToCart?.(pressed)}
+                />
+              </View>
+            ))}
+          </ScrollView>
+        </NextStep>
       )}
     </View>
   );

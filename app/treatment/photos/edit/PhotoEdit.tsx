@@ -15,6 +15,7 @@ import { PencilIcon } from '@/components/icons/PencilIcon';
 import { RetakeIcon } from '@/components/icons/RetakeIcon';
 import { TickIcon } from '@/components/icons/TickIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
+import { NextStep } from '@/components/layout/NextStep';
 import { useAppWindow } from '@/components/layout/useAppWindow';
 import { LiveText } from '@/components/text/LiveText';
 import { typography } from '@/components/text/typography';
@@ -144,7 +145,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
         </View>
       ) : null}
 
-      <View style={styles.below}>
+      <NextStep step={String(isEditing)} style={styles.below}>
         {isEditing ? (
           <RoundButton
             label={translations.take_photo_restore_original}
@@ -170,7 +171,7 @@ export const PhotoEdit = ({ navigation, route: { params } }: ScreenProps<'PhotoE
             }
           />
         )}
-      </View>
+      </NextStep>
       <PinchHint />
     </View>
   );

@@ -17,6 +17,7 @@ import {
   treatmentImageUpload,
 } from '@/core/treatment/treatmentImageUpload';
 import { translations } from '@/localization/translations';
+import { noteAnswer } from '@/platform/modals/layers';
 
 import { underNewNames } from '../../sending/sendPhotos';
 import { treatmentPosition, UNNAMED_PHOTO } from '../shared/photoTitles';
@@ -61,6 +62,8 @@ export const usePhotoEdit = (params: Routes['PhotoEdit'], leave: () => void) => 
     // The frame is being captured.
     if (isSaving) return;
     logEvent(events.edit_photo_canceled.id);
+    // The way back stands where the cross was.
+    noteAnswer();
     setDraft(undefined);
   };
 

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { Storage } from '@/core/storage/Storage';
+import { noteAnswer } from '@/platform/modals/layers';
 
 /** The guide shows at each visit until it has been put away. */
 export const useProgressGuide = (isWanted: boolean) => {
@@ -23,6 +24,8 @@ export const useProgressGuide = (isWanted: boolean) => {
   useHiddenTabBar(showGuide);
 
   const finishGuide = () => {
+    // The guide is no modal, and photos lie under its button.
+    noteAnswer();
     void Storage._storeDataItem('tm_progress_guided', true);
     setIsDue(false);
   };
