@@ -235,7 +235,12 @@ journey(
     await field(page, 'Phone number').fill('91234560');
     await press(page, 'Send OTP to phone number');
     await page.getByText('We couldn’t find an account with this phone number').waitFor();
-    await field(page, 'Phone number').fill('91234567');
+    await field(page, 'Phone number').clear();
+    await page.keyboard.type('+65 9123 467', { delay: 50 });
+    // A digit was left out: it goes where the cursor is.
+    await page.keyboard.press('ArrowLeft');
+    await page.keyboard.press('ArrowLeft');
+    await page.keyboard.type(' 5', { delay: 50 });
     await failOnce('/ums/v2/auth/generate-otp/signin');
     await press(page, 'Send OTP to phone number');
     await page.getByText('Something went wrong').waitFor();

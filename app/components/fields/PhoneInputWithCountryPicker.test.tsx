@@ -15,6 +15,17 @@ test('a country is searched and chosen, and gives its code and calling codes', a
   expect(screen.queryByPlaceholderText('Search')).toBeNull();
 });
 
+test.each([
+  ['+65 (8123) 45-67', '81234567'],
+  ['6512 3456', '65123456'],
+  ['8123 45x7', '8123 45x7'],
+])('"%s" is taken as "%s"', (written, number) => {
+  const onChangeMobile = jest.fn();
+  render(<PhoneInputWithCountryPicker phoneCode="+65" onChangeMobile={onChangeMobile} />);
+  fireEvent.changeText(screen.getByPlaceholderText('Phone'), written);
+  expect(onChangeMobile).toHaveBeenCalledWith(number);
+});
+
 test('of two errors the one of the whole row is said', () => {
   const { rerender } = render(<PhoneInputWithCountryPicker mobileError="Too short" />);
   screen.getByText('Too short');

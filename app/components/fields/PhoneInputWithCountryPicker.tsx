@@ -5,6 +5,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { showFailure } from '@/core/messages/showFailure';
+import { isValidNumber } from '@/core/validation/phoneNumber';
 import { translations } from '@/localization/translations';
 import { useCode } from '@/platform/device/useCode';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -79,6 +80,17 @@ const Prefix = ({ countryCode, phoneCode, isLocked }: PrefixProps) => (
   </>
 );
 
+/**
+ * Numbers are written and pasted with blanks, and with the calling code that stands beside the field.
+ * What is no number stays as it is.
+ */
+const asDialled = (text: string, phoneCode: string) => {
+  const number = text.replace(/[\s().\u200e\u200f\u2010-\u2015\u202a-\u202e\u2066-\u2069-]/g, '');
+  const hasCode = phoneCode.startsWith('+') && number.startsWith(phoneCode);
+  const dialled = hasCode ? number.slice(phoneCode.length) : number;
+  return isValidNumber(dialled) ? dialled : text;
+};
+
 const EditableRow = ({
   countryCode = '',
   phoneCode = '',
@@ -102,6 +114,8 @@ const EditableRow = ({
     showFailure();
   });
   const [isTyping, setIsTyping] = useState(false);
+  // Shown until the field is left: a blank that went at once would take the cursor to the end.
+  const [typed, setTyped] = useState('');
   const locked = isDisabled && fieldLook.lockedBox;
   return (
     <View style={[styles.row, isDisabled && styles.untouchable, containerStyle]}>
@@ -137,8 +151,11 @@ const EditableRow = ({
           ]}
         >
           <CustomTextInput
-            value={mobileNumber}
-            onChangeValue={onChangeMobile}
+            value={asDialled(typed, phoneCode) === mobileNumber ? typed : mobileNumber}
+            onChangeValue={(text) => {
+              setTyped(text);
+              onChangeMobile?.(asDialled(text, phoneCode));
+            }}
             placeholder={placeholder}
             placeholderTextColor={Colors.MIST_GREY}
             keyboard="number-pad"
@@ -149,6 +166,7 @@ const EditableRow = ({
             onTap={() => setIsTyping(true)}
             onLoseFocus={() => {
               setIsTyping(false);
+              setTyped('');
               onBlur?.();
             }}
             onSubmitEditing={onSubmitEditing}
