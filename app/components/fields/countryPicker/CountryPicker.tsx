@@ -37,6 +37,7 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
   const rowHeight = Math.round(moderateScale(52) * Math.max(1, fontScale));
 
   const list = useRef<FlatList<CountryRow>>(null);
+  const isPlaced = useRef(false);
   const [wanted, setWanted] = useState('');
   const language = getLanguage();
   const countries = useMemo(() => listCountries(language), [language]);
@@ -92,9 +93,11 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
             // A browser takes every scroll for a drag, even that to the top with each letter.
             keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
             // What is chosen stands a little below the top, so that one sees where the list is.
-            onLayout={() =>
-              wanted || scrollTo(countries.findIndex(({ cca2 }) => cca2 === chosenCode) - 2)
-            }
+            onLayout={() => {
+              if (isPlaced.current) return;
+              isPlaced.current = true;
+              scrollTo(countries.findIndex(({ cca2 }) => cca2 === chosenCode) - 2);
+            }}
             ListEmptyComponent={<Text style={styles.nothing}>{translations.no_items}</Text>}
             contentContainerStyle={{ paddingBottom: insets?.bottom }}
           />
