@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { AccessibilityInfo, ScrollView, Text } from 'react-native';
 
 import { Carousel } from './Carousel';
+import type { CarouselHandle } from './Carousel';
 
 test('pages are drawn ahead of quick swipes, and only the page at rest counts as turned to', () => {
   const turnedTo = jest.fn();
@@ -25,6 +27,25 @@ test('pages are drawn ahead of quick swipes, and only the page at rest counts as
   expect(turnedTo).not.toHaveBeenCalled();
   scrollTo(300);
   expect(turnedTo.mock.calls).toEqual([[3]]);
+});
+
+test('each of several quick turns counts, up to the last page', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const carousel = createRef<CarouselHandle>();
+  render(
+    <Carousel
+      ref={carousel}
+      data={['a', 'b', 'c']}
+      width={100}
+      renderItem={(page) => <Text>{page}</Text>}
+    />,
+  );
+  for (const step of [1, 1, 1, -1]) carousel.current?.turnBy(step);
+  expect(scrollTo.mock.calls.map(([place]) => place)).toMatchObject([
+    { x: 100 },
+    { x: 200 },
+    { x: 100 },
+  ]);
 });
 
 test.each([

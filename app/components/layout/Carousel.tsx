@@ -6,7 +6,11 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from
 import { useReducedMotion } from './motion';
 import { useScreenReader } from './useScreenReader';
 
-export type CarouselHandle = { snapToItem: (index: number) => void };
+export type CarouselHandle = {
+  snapToItem: (index: number) => void;
+  /** From where it is going, so that each of several quick presses counts. */
+  turnBy: (step: number) => void;
+};
 
 type Props<Item> = {
   data: readonly Item[];
@@ -60,7 +64,8 @@ export const Carousel = <Item,>({
     target.current = index === active ? undefined : index;
     scroller.current?.scrollTo({ x: index * width, animated: !isMotionReduced });
   };
-  useImperativeHandle(ref, () => ({ snapToItem }));
+  const turnBy = (step: number) => snapToItem((target.current ?? active) + step);
+  useImperativeHandle(ref, () => ({ snapToItem, turnBy }));
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
@@ -84,6 +89,11 @@ export const Carousel = <Item,>({
   const hold = () => {
     target.current = undefined;
     setIsHeld(true);
+  };
+
+  /** A touchpad takes over a move that was asked for, which then ends elsewhere. */
+  const letGo = () => {
+    target.current = undefined;
   };
 
   const moveOn = useEffectEvent(() => snapToItem(active + 1));
@@ -118,6 +128,7 @@ export const Carousel = <Item,>({
       onTouchStart={hold}
       onTouchEnd={() => setIsHeld(false)}
       onTouchCancel={() => setIsHeld(false)}
+      {...(Platform.OS === 'web' && { onWheel: letGo })}
     >
       {data.map((item, index) => (
         // A browser puts each page into a column of its own, a phone all of them into one row.

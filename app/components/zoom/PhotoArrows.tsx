@@ -8,10 +8,10 @@ import { ChevronRightBlack } from '../icons/ChevronRightBlack';
 import { LiveText } from '../text/LiveText';
 import { typography } from '../text/typography';
 
-type Props = { shown: number; count: number; onTurnTo: (index: number) => void };
+type Props = { shown: number; count: number; onTurn: (step: -1 | 1) => void };
 
 /** Lies over the foot of a photo viewer and turns its pages: a mouse cannot swipe. */
-export const PhotoArrows = ({ shown, count, onTurnTo }: Props) => {
+export const PhotoArrows = ({ shown, count, onTurn }: Props) => {
   if (count < 2) return null;
 
   const arrow = (step: -1 | 1, label: string) => {
@@ -22,7 +22,7 @@ export const PhotoArrows = ({ shown, count, onTurnTo }: Props) => {
         accessibilityLabel={label}
         disabled={isAtEnd}
         icon={<ChevronRightBlack color={Colors.WHITE} width={24} />}
-        onClick={() => onTurnTo(shown + step)}
+        onClick={() => onTurn(step)}
         containerStyle={[step < 0 && styles.turned, isAtEnd && styles.faded]}
       />
     );

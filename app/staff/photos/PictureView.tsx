@@ -31,7 +31,10 @@ export const PictureView = ({ route }: ScreenProps<'PictureViewer'>) => {
         firstItem={shown}
         pagesAhead={1}
         scrollEnabled={!isZoomed}
-        onSnapToItem={setShown}
+        onSnapToItem={(index) => {
+          setShown(index);
+          setIsZoomed(false);
+        }}
         renderItem={(image, index) => (
           <ZoomablePicture image={image} isShown={index === shown} onZoomedChange={setIsZoomed} />
         )}
@@ -44,10 +47,7 @@ export const PictureView = ({ route }: ScreenProps<'PictureViewer'>) => {
       <PhotoArrows
         shown={shown}
         count={images.length}
-        onTurnTo={(index) => {
-          setIsZoomed(false);
-          pager.current?.snapToItem(index);
-        }}
+        onTurn={(step) => pager.current?.turnBy(step)}
       />
     </View>
   );

@@ -62,11 +62,7 @@ export const ImageZoomViewer = ({ route }: ScreenProps<'ImageZoomViewer'>) => {
       <View style={styles.header}>
         <CustomHeader />
       </View>
-      <PhotoArrows
-        shown={shown}
-        count={count}
-        onTurnTo={(index) => carousel.current?.snapToItem(index)}
-      />
+      <PhotoArrows shown={shown} count={count} onTurn={(step) => carousel.current?.turnBy(step)} />
     </View>
   );
 };

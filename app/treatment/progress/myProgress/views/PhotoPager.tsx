@@ -55,7 +55,7 @@ export const PhotoPager = ({
         role="button"
         aria-label={step < 0 ? translations.photo_previous : translations.photo_next}
         disabled={isAtEnd}
-        onPress={() => carousel.current?.snapToItem(activeImage + step)}
+        onPress={() => carousel.current?.turnBy(step)}
         style={({ pressed }) => [progressLook.badge, (pressed || isAtEnd) && styles.faint]}
       >
         <View style={{ transform: [{ rotate: `${step * 90}deg` }] }}>
