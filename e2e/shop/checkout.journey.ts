@@ -24,6 +24,7 @@ import {
   applyCode,
   choose,
   countOf,
+  field,
   fill,
   newOrders,
   ORDER,
@@ -206,6 +207,22 @@ journey(
     { pen: 1, heads: 1, floss: 1, sonic: 1 },
     saveAddress('wira', 'SG'),
   ),
+);
+
+journey(
+  'in a low window, Tab leads to no field under the footer',
+  async (page) => {
+    await page.setViewportSize({ width: 390, height: 500 });
+    const footer = await boxOf(button(page, 'Continue'));
+    await field(page, 'First name').focus();
+    for (const name of ['Last name', 'Address', 'Postcode']) {
+      await page.keyboard.press('Tab');
+      await page.locator(`[aria-label="${name}"]:focus`).waitFor();
+      const { y, height } = await boxOf(field(page, name));
+      assert.ok(y + height < footer.y, `${name} is below the footer at ${footer.y}`);
+    }
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 1 }),
 );
 
 journey(

@@ -27,7 +27,7 @@ import { UpsellSection } from '../upsell/UpsellSection';
 import { CartHeader } from './CartHeader';
 import { CartItems } from './CartItems';
 import { giftAmountOf, isAllSelected, rowsOf } from './cartRules';
-import { Footer, FooterRoom } from './Footer';
+import { belowField, Footer, FooterRoom } from './Footer';
 import { GiftBar } from './GiftBar';
 import { currentCart } from './loadCart';
 import { useCart } from './useCart';
@@ -132,6 +132,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
     <View style={look.wide}>
       <Page
         scrollView={scrollView}
+        belowField={belowField}
         header={<CartHeader rowCount={isFirstLoad && isEmpty ? undefined : rows.length} />}
         onBack={onBack}
         isLoading={isLoading && !codes.isBusy}

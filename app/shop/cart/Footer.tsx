@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton } from '@/components/buttons/CustomButton';
@@ -33,6 +33,9 @@ type Props = {
   isAllSelected?: boolean;
   onSelectAll?: () => void;
 };
+
+/** For the page under it: a browser leaves the footer where it is while somebody types. */
+export const belowField = Platform.OS === 'web' ? 120 : undefined;
 
 /** Stands at the end of a page, so that the footer covers none of it. */
 export const FooterRoom = () => (

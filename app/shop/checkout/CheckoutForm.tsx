@@ -19,7 +19,7 @@ import { formatCurrency } from '@/localization/formatters';
 import { translations } from '@/localization/translations';
 
 import { itemCountText, selectedRows } from '../cart/cartRules';
-import { Footer, FooterRoom } from '../cart/Footer';
+import { belowField, Footer, FooterRoom } from '../cart/Footer';
 import { useCurrency } from '../cart/useCurrency';
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
 import { HeaderWithCart } from '../components/HeaderWithCart';
@@ -113,6 +113,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
     <View style={look.wide}>
       <Page
         scrollView={scrollView}
+        belowField={belowField}
         onBack={() => !isHeld && setLeaveTo('previous screen')}
         header={
           <HeaderWithCart
