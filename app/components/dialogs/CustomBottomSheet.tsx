@@ -38,6 +38,8 @@ type Props = {
 
 const ENTRY = 250;
 const BACKDROP_OPACITY = 0.65;
+/** A browser's on a phone that is held sideways: it is lower than many a sheet. */
+const LOW_WINDOW = 400;
 
 export const CustomBottomSheet = ({
   isVisible = false,
@@ -127,7 +129,7 @@ export const CustomBottomSheet = ({
             style={[
               styles.panel,
               { height: height / 3 },
-              swipeDirection === 'down' && swipeable,
+              swipeDirection === 'down' && windowHeight > LOW_WINDOW ? swipeable : scrollable,
               customStyle,
               isExtended && styles.extended,
               { transform: [{ translateY: offset }] },
@@ -144,6 +146,8 @@ export const CustomBottomSheet = ({
 
 // The browser would scroll the page instead; what scrolls inside the sheet still does.
 const swipeable: object = Platform.OS === 'web' ? { touchAction: 'none' } : {};
+
+const scrollable: object = Platform.OS === 'web' ? { overflowY: 'auto' } : {};
 
 const styles = ScaledSheet.create({
   backdrop: { backgroundColor: Colors.BLACK },
