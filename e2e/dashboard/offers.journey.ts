@@ -159,7 +159,7 @@ journey(
 
 const verdicts = [
   ['LUM_SMART_MOVE_TO_NEXT_ALIGNER', 'MOVE_TO_NEXT_ALIGNER', 'Continue to next aligner'],
-  ['LUM_SMART_CONTINUE_IN_CURRENT', 'CONTINUE_IN_CURRENT_ALIGNER', 'for 4 more days'],
+  ['LUM_SMART_CONTINUE_IN_CURRENT', 'CONTINUE_IN_CURRENT_ALIGNER', 'for 2 more days'],
   ['LUM_SMART_BOOK_APPOINTMENT', 'BOOK_APPOINTMENT', 'dental appointment'],
   ['LUM_SMART_OTHERS', 'OTHERS', '48 hours'],
 ] as const;
@@ -169,7 +169,7 @@ journey(
   async (page) => {
     await seesAligner(page, '5/12');
     for (const [type, instruction, text] of verdicts) {
-      await giveVerdict(instruction, { last_instruction_args: { days_to_wear: 4 } });
+      await giveVerdict(instruction, { last_instruction_args: { days_to_wear: 2 } });
       await tapPush(type);
       await page.getByRole('dialog').getByText(text).waitFor();
       await press(page, 'OK');

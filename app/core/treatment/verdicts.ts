@@ -54,6 +54,7 @@ export const verdicts: Readonly<Record<Verdict, Consequences>> = {
       return isAhead && 'lumsmart_wear_current_aligners_for_more_days';
     },
     firstLine: 'LumSmartS2_Switch_wear_current_aligners',
+    leadAlone: 'upload_progress_photo_now',
   },
   REQUEST_RESUBMISSION: {
     push: 'LUM_SMART_REQUEST_RESUBMISSION',

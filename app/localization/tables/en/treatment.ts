@@ -12,6 +12,7 @@ export const treatment = {
   LumSmartS2_SwitchAligners_follow_instructions: 'Follow these instructions:',
   LumSmartS2_Switch_continue_to_next: 'Continue to next aligner',
   LumSmartS2_Switch_wear_current_aligners: 'Wear current aligner set for {0} more days',
+  LumSmartS2_Switch_wear_current_aligners_singular: 'Wear current aligner set for {0} more day',
   LumSmartS2_TMDashboard_book_appointment:
     'Our Customer Care Team will help you book your dental appointment.',
   LumSmartS2_TMDashboard_current_aligners_instruction:

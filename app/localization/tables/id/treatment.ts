@@ -14,6 +14,7 @@ export const treatment: typeof base = {
   LumSmartS2_SwitchAligners_follow_instructions: 'Ikuti petunjuk berikut:',
   LumSmartS2_Switch_continue_to_next: 'Lanjut ke aligner berikutnya',
   LumSmartS2_Switch_wear_current_aligners: 'Pakai set aligner saat ini {0} hari lagi',
+  LumSmartS2_Switch_wear_current_aligners_singular: 'Pakai set aligner saat ini {0} hari lagi',
   LumSmartS2_TMDashboard_book_appointment:
     'Tim Layanan Pelanggan kami akan membantu membuat janji temu dengan dokter gigi.',
   LumSmartS2_TMDashboard_current_aligners_instruction:

@@ -14,6 +14,7 @@ export const treatment: typeof base = {
   LumSmartS2_SwitchAligners_follow_instructions: '次の指示に従ってください：',
   LumSmartS2_Switch_continue_to_next: '次のアライナーに進む',
   LumSmartS2_Switch_wear_current_aligners: '現在のアライナーセットをあと{0}日間着ける',
+  LumSmartS2_Switch_wear_current_aligners_singular: '現在のアライナーセットをあと{0}日間着ける',
   LumSmartS2_TMDashboard_book_appointment: 'カスタマーケアチームが歯科のご予約をお手伝いします。',
   LumSmartS2_TMDashboard_current_aligners_instruction:
     '現在のアライナーをあと数日着ける必要があります。<1>詳しく見る</1>',

@@ -14,6 +14,7 @@ export const treatment: typeof base = {
   LumSmartS2_SwitchAligners_follow_instructions: 'ทำตามคำแนะนำต่อไปนี้:',
   LumSmartS2_Switch_continue_to_next: 'เปลี่ยนเป็นอะไลเนอร์ชุดถัดไป',
   LumSmartS2_Switch_wear_current_aligners: 'ใส่อะไลเนอร์ชุดปัจจุบันต่ออีก {0} วัน',
+  LumSmartS2_Switch_wear_current_aligners_singular: 'ใส่อะไลเนอร์ชุดปัจจุบันต่ออีก {0} วัน',
   LumSmartS2_TMDashboard_book_appointment: 'ทีมดูแลลูกค้าของเราจะช่วยคุณจองนัดหมายทันตกรรม',
   LumSmartS2_TMDashboard_current_aligners_instruction:
     'คุณต้องใส่อะไลเนอร์ชุดปัจจุบันต่ออีกสองสามวัน <1>ดูเพิ่มเติม</1>',

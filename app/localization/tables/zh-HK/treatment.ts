@@ -12,6 +12,7 @@ export const treatment: typeof base = {
   LumSmartS2_SwitchAligners_follow_instructions: '請按以下指示進行：',
   LumSmartS2_Switch_continue_to_next: '更換至下一套牙箍',
   LumSmartS2_Switch_wear_current_aligners: '請再佩戴現時的牙箍 {0} 日',
+  LumSmartS2_Switch_wear_current_aligners_singular: '請再佩戴現時的牙箍 {0} 日',
   LumSmartS2_TMDashboard_book_appointment: '客戶服務團隊會協助你預約牙醫。',
   LumSmartS2_TMDashboard_current_aligners_instruction:
     '你需要多佩戴現時的牙箍數日。<1>顯示更多</1>',

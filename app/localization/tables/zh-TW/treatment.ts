@@ -12,6 +12,7 @@ export const treatment: typeof base = {
   LumSmartS2_SwitchAligners_follow_instructions: '請依照以下說明進行：',
   LumSmartS2_Switch_continue_to_next: '更換至下一組牙套',
   LumSmartS2_Switch_wear_current_aligners: '請再配戴目前的牙套 {0} 天',
+  LumSmartS2_Switch_wear_current_aligners_singular: '請再配戴目前的牙套 {0} 天',
   LumSmartS2_TMDashboard_book_appointment: '客服團隊會協助您預約牙醫看診。',
   LumSmartS2_TMDashboard_current_aligners_instruction:
     '您需要再多配戴目前的牙套幾天。<1>顯示更多</1>',

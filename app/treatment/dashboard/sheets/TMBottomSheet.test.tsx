@@ -12,7 +12,7 @@ import { TMBottomSheet } from './TMBottomSheet';
 import type { TMBottomSheetProps } from './TMBottomSheet';
 
 jest.mock('@/core/logging/developerConsole');
-jest.useFakeTimers();
+jest.useFakeTimers({ now: new Date(2024, 2, 5, 22) });
 
 const open = (props: Partial<TMBottomSheetProps>, submission: PhotoUploadSpecification = {}) => {
   const res = { photo_upload_specifications: [submission] };
@@ -74,15 +74,22 @@ test('while the dashboard is busy nothing can be sent again', () => {
   expect(screen.queryByText('Switch now')).toBeNull();
 });
 
+const wearOn = (days_to_wear: number, next_upload_date?: string): PhotoUploadSpecification => ({
+  last_instruction: 'CONTINUE_IN_CURRENT_ALIGNER',
+  last_instruction_args: { days_to_wear },
+  next_upload_date,
+});
+
 test.each<[PhotoUploadSpecification, string[]]>([
   [
     { last_instruction: 'MOVE_TO_NEXT_ALIGNER', details: ['Use your chewies'] },
     ['Continue to next aligner', 'Use your chewies'],
   ],
-  [
-    { last_instruction: 'CONTINUE_IN_CURRENT_ALIGNER', last_instruction_args: { days_to_wear: 4 } },
-    ['Wear current aligner set for 4 more days'],
-  ],
+  [wearOn(4), ['Wear current aligner set for 4 more days']],
+  [wearOn(4, '2024-03-07'), ['Wear current aligner set for 2 more days']],
+  [wearOn(4, '2024-03-06'), ['Wear current aligner set for 1 more day']],
+  [wearOn(4, '2024-03-12'), ['Wear current aligner set for 4 more days']],
+  [wearOn(4, '2024-03-05'), []],
   [{ last_instruction: 'BOOK_APPOINTMENT', details: ['We will call'] }, ['We will call']],
   [{ last_instruction: 'OTHERS', details: undefined }, []],
   [{ last_instruction: 'BOOK_APPOINTMENT' }, []],
@@ -91,4 +98,8 @@ test.each<[PhotoUploadSpecification, string[]]>([
   const { lead, ...instructions } = reviewInstructions(submission);
   expect(instructions.bullets).toEqual(bullets);
   expect(lead.endsWith(':')).toBe(bullets.length > 0);
+});
+
+test('where the days are over and the dentist wrote nothing else, photos are what comes next', () => {
+  expect(reviewInstructions(wearOn(4, '2024-03-05')).lead).toBe('Upload a progress photo now.');
 });
