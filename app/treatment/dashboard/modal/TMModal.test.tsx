@@ -176,6 +176,15 @@ test.each<[PopUpType, string[]]>([
   },
 );
 
+test.each<[PopUpType, string[]]>([
+  ['time-for-aligner-switch', ['visible false']],
+  ['take-picture-for-clinic-review', []],
+])('a tap beside %s: %j', (type, steps) => {
+  show(type);
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  expect(done).toEqual(steps);
+});
+
 test('a skipped review hands on the treatment that came with the reply', async () => {
   jest.mocked(skipClinicReview).mockResolvedValue({ data: { id: 'two' } });
   show('take-picture-for-clinic-review');

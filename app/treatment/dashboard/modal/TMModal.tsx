@@ -38,7 +38,7 @@ export const TMModal = ({
   const popUp = modalType
     ? popUps[modalType]({ ...dashboard, treatment, user, isChatRemoved })
     : undefined;
-  const { title, message, buttons = [], popup_name, onBack } = popUp ?? {};
+  const { title, message, buttons = [], popup_name, onBack, hidesOnTapBeside } = popUp ?? {};
   const [first, second, third] = buttons.map((button) => button || undefined);
 
   const offer = offers.find(({ type }) => type === modalType);
@@ -47,6 +47,10 @@ export const TMModal = ({
       for (const [flag, value] of offer?.answer ?? []) await Storage._storeDataItem(flag, value);
       await steps?.();
     });
+  const goBack = () => {
+    setModalVisible(false);
+    if (onBack || offer?.isNews) answer(onBack)();
+  };
 
   useEffect(() => {
     if (isModalVisible && popup_name) logEvent(events.retainers_pop_up_viewed.id, { popup_name });
@@ -57,10 +61,8 @@ export const TMModal = ({
       V1={!popup_name}
       isVisible={isModalVisible && popUp !== undefined}
       setModalVisible={setModalVisible}
-      onRequestClose={() => {
-        setModalVisible(false);
-        if (onBack || offer?.isNews) answer(onBack)();
-      }}
+      onRequestClose={goBack}
+      onBackdropPress={hidesOnTapBeside ? goBack : undefined}
       onModalHide={onModalHide}
       backdropTransitionOutTiming={0}
       title={title}

@@ -27,6 +27,8 @@ type PopUp = {
   buttons: readonly (Button | false)[];
   /** Back hides every pop-up, and also does this. */
   onBack?: () => unknown;
+  /** For one whose buttons all lead to a switch: a tap beside it counts as Back, which iPhones lack. */
+  hidesOnTapBeside?: boolean;
   /** What analytics call an offer of retainers, which has one filled button and a cross. */
   popup_name?: string;
 };
@@ -76,6 +78,7 @@ export const popUps: Record<PopUpType, (context: PopUpContext) => PopUp> = {
   [TM_MODAL_TYPES.TimeForAlignerSwitch]: (context) => ({
     title: translations.time_for_next_aligner,
     message: translations.time_to_switch_and_upload,
+    hidesOnTapBeside: true,
     buttons: [
       { label: translations.switch_now_upload, run: context.switchAlignerAndTakePhoto },
       context.progressType === 'danger' &&
