@@ -19,6 +19,7 @@ import {
   seesCount,
   seesDisabled,
   seesNo,
+  tapTwice,
 } from '../steps';
 import {
   applyCode,
@@ -254,6 +255,31 @@ journey(
 
     await press(page, 'Place order');
     await sees(page, 'Thanks for your order!');
+  },
+  shopper('jiahao', 'TW', 'Cart', { pen: 1 }, saveAddress('jiahao', 'TW')),
+);
+
+journey(
+  'a code that was typed and not applied is looked at before the way goes on, but holds nobody up twice',
+  async (page) => {
+    await field(page, 'Promo code').fill('NOPE');
+    await press(page, 'Checkout (1)');
+    await sees(page, 'Invalid promo code');
+    await press(page, 'Checkout (1)');
+
+    await click(page.getByRole('radio', { name: 'Cash on delivery' }));
+    await field(page, 'Promo code').fill('SMILE10');
+    await tapTwice(page, button(page, 'Place order'));
+    await sees(page, 'Total: NT$1,179');
+    assert.equal(await countOf(ORDER), 0);
+
+    await fail('POST /coupon-mgmt/*', { noAnswer: true });
+    await field(page, 'Promo code').fill('WELCOME5');
+    await press(page, 'Place order');
+    await sees(page, 'Something went wrong.');
+    await press(page, 'Place order');
+    await sees(page, 'Thanks for your order!');
+    await sees(page, 'NT$1,179');
   },
   shopper('jiahao', 'TW', 'Cart', { pen: 1 }, saveAddress('jiahao', 'TW')),
 );

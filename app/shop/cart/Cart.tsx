@@ -17,6 +17,7 @@ import { translations } from '@/localization/translations';
 
 import { canPayIn } from '../checkout/paymentMethods';
 import { CouponInput } from '../components/CouponInput';
+import type { CouponField } from '../components/CouponInput';
 import { useKeptOrder } from '../order/keptOrder';
 import { wordsOf } from '../order/orderRules';
 import { holdsUpCheckout } from '../order/orderStates';
@@ -50,13 +51,16 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
       [translations.cart_refilling, ...missing.map(({ name }) => name)].join('\n');
   const canPay = useAppSelector(({ auth }) => canPayIn(auth.countryDetails.countryCode));
   const scrollView = useRef<ScrollViewInstance>(null);
+  const promoCode = useRef<CouponField>(null);
 
   const rows = rowsOf(cart);
   const isEmpty = rows.length === 0;
   const notice = news || (!isEmpty && !canPay && translations.payment_not_available);
   const { checkoutCount } = cart;
 
-  const navigateToCheckout = () =>
+  const isHeldUp = kept && holdsUpCheckout(kept);
+  const navigateToCheckout = () => {
+    if (!isHeldUp && promoCode.current?.applyFirst(scrollView.current)) return;
     void send(changes.settle, {
       leadOn: (isAsShown) => {
         if (!isAsShown) return;
@@ -64,7 +68,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         navigation.navigate('Checkout');
       },
     });
-  const isHeldUp = kept && holdsUpCheckout(kept);
+  };
   const buttonText = () => {
     // Where the bank still asks about an order, the checkout leads back there, whatever the cart holds.
     if (isHeldUp) return translations.check_again;
@@ -94,6 +98,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         </Text>
         <View style={styles.raised}>
           <CouponInput
+            ref={promoCode}
             onApplyCoupon={codes.onApplyPromoCode}
             isLoading={codes.isApplying}
             messageText={
@@ -157,6 +162,7 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
       <Footer
         buttonText={buttonText()}
         onClickButton={isEmpty && !isHeldUp ? navigateToShop : navigateToCheckout}
+        step={codes.isBusy ? 'code' : 'checkout'}
         disabled={!isEmpty && !isHeldUp && (checkoutCount === 0 || !canPay)}
         isLoading={isLoading || isSending || codes.isBusy}
         showSelectAll={!isEmpty}

@@ -22,6 +22,7 @@ import { itemCountText, selectedRows } from '../cart/cartRules';
 import { belowField, Footer, FooterRoom } from '../cart/Footer';
 import { useCurrency } from '../cart/useCurrency';
 import { navigateToHome, navigateToShop } from '../cart/waysOut';
+import type { CouponField } from '../components/CouponInput';
 import { HeaderWithCart } from '../components/HeaderWithCart';
 import { useMissingRows } from '../order/refillCart';
 import { UnsettledOrder } from '../order/UnsettledOrder';
@@ -58,6 +59,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
 
   const scrollView = useRef<ScrollViewInstance>(null);
   const shipping = useRef<ViewInstance>(null);
+  const promoCode = useRef<CouponField>(null);
   const wasEditShipping = useRef(isEditShipping);
   // An unfolded cart can fill the screen above the form. Of a view that it only pushes down, a browser tells nothing.
   useEffect(() => {
@@ -106,6 +108,13 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
     if (checkout.doubt) return translations.check_again;
     if (!isCharged) return translations.place_order;
     return hasOrder && !isBusy ? translations.retry_payment : translations.proceed_to_payment;
+  };
+  const proceed = () => {
+    if (!promoCode.current?.applyFirst(scrollView.current)) checkout.proceed();
+  };
+  const step = () => {
+    if (isEditShipping) return 'address';
+    return codes.isBusy ? 'code' : 'order';
   };
   const form = <AddressAndContactFields addresses={addresses} places={places} />;
 
@@ -162,6 +171,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             form={form}
             promoCodes={
               <PromoCodeField
+                ref={promoCode}
                 codes={codes}
                 coupons={cart.coupons}
                 isLocked={isLocked}
@@ -184,8 +194,8 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
       </Page>
       <Footer
         buttonText={buttonText()}
-        onClickButton={checkout.proceed}
-        step={isEditShipping ? 'address' : 'order'}
+        onClickButton={proceed}
+        step={step()}
         disabled={addresses.hasEmptyOrErrorField || !(isEditShipping || canPayBy(method))}
         isLoading={isBusy || codes.isBusy}
         isSaving={isSaving}

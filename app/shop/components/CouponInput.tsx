@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import type { ReactNode } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Text, View } from 'react-native';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { ScrollViewInstance, StyleProp, TextStyle, ViewInstance } from 'react-native';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { TextField } from '@/components/fields/TextField';
@@ -15,7 +15,16 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { shopText } from './shopText';
 
+export type CouponField = {
+  /**
+   * For the button that goes on: applies a code that still stands in the field, and brings it into sight. Gives
+   * whether there was one. The same code holds nobody up again, although it comes back where nobody judged it.
+   */
+  applyFirst: (page: ScrollViewInstance | null) => boolean;
+};
+
 type Props = {
+  ref?: Ref<CouponField>;
   /** Receives the code as it was typed. Where it gives false, the code comes back for another try. */
   onApplyCoupon: (code: string) => unknown;
   isLoading: boolean;
@@ -28,6 +37,7 @@ type Props = {
 };
 
 export const CouponInput = ({
+  ref,
   onApplyCoupon,
   isLoading,
   messageText = '',
@@ -37,6 +47,8 @@ export const CouponInput = ({
   disabled = false,
 }: Props) => {
   const [code, setCode] = useState('');
+  const [hasHeldUp, setHasHeldUp] = useState(false);
+  const frame = useRef<ViewInstance>(null);
   const canApply = code !== '' && !disabled && !isLoading;
   const apply = () => {
     if (!canApply) return;
@@ -45,16 +57,32 @@ export const CouponInput = ({
       if (isJudged === false) setCode((typed) => typed || code);
     });
   };
+  const changeCode = (text: string) => {
+    setCode(text);
+    setHasHeldUp(false);
+  };
+
+  useImperativeHandle(ref, () => ({
+    applyFirst: (page) => {
+      if (!canApply || !code.trim() || hasHeldUp) return false;
+      setHasHeldUp(true);
+      apply();
+      const content = page?.getInnerViewRef();
+      if (content)
+        frame.current?.measureLayout(content, (_, y) => page?.scrollTo({ y, animated: false }));
+      return true;
+    },
+  }));
 
   return (
-    <View style={styles.frame}>
+    <View ref={frame} collapsable={false} style={styles.frame}>
       <View style={styles.title}>
         <Text style={[typography.smallStrong, textStyle]}>{translations.promo_code}</Text>
         <HelpBubble text={translations.promo_code_content} />
       </View>
       <TextField
         value={code}
-        onChangeValue={setCode}
+        onChangeValue={changeCode}
         onSubmitEditing={apply}
         isEditable={!disabled}
         autoCapitalize="characters"

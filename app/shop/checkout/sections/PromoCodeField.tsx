@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 
 import { TextLink } from '@/components/buttons/TextLink';
@@ -11,9 +12,11 @@ import { translations } from '@/localization/translations';
 
 import type { PromoCodes } from '../../cart/usePromoCodes';
 import { CouponInput } from '../../components/CouponInput';
+import type { CouponField } from '../../components/CouponInput';
 import { purchaseLook as look } from '../../summaries/purchaseLook';
 
 type Props = {
+  ref: Ref<CouponField>;
   codes: PromoCodes;
   coupons: readonly ShopCoupon[];
   isLocked: boolean;
@@ -21,7 +24,7 @@ type Props = {
 };
 
 /** The field for a code, and under it the codes that are applied. */
-export const PromoCodeField = ({ codes, coupons, isLocked, hasOrder }: Props) => {
+export const PromoCodeField = ({ ref, codes, coupons, isLocked, hasOrder }: Props) => {
   const message =
     codes.message === 'coupon_applied_success'
       ? {
@@ -46,6 +49,7 @@ export const PromoCodeField = ({ codes, coupons, isLocked, hasOrder }: Props) =>
   return (
     <View>
       <CouponInput
+        ref={ref}
         {...message}
         onApplyCoupon={codes.onApplyPromoCode}
         isLoading={codes.isApplying}
