@@ -224,7 +224,8 @@ export const hongKongAddress = {
       'Tuen Mun': 'Tuen Mun',
       'Wan Chai': 'Wan Chai',
       'Wong Tai Sin': 'Wong Tai Sin',
-      'Yau Tong': 'Yau Tong',
+      // Its areas, from Aberdeen to Wong Chuk Hang, are those of the Southern District.
+      'Yau Tong': 'Southern',
       'Yau Tsim Mong': 'Yau Tsim Mong',
       'Yuen Long': 'Yuen Long',
     },

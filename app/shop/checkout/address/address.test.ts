@@ -92,6 +92,10 @@ test('a list offers what lies in the place chosen above it, and is emptied when 
     "Penny's Bay",
   );
   expect(options('area', 'HK', { country_region: 'Macau', district: 'Lantau' })).toEqual([]);
+  // As the Southern District was once called.
+  expect(options('area', 'HK', { country_region: 'Hong Kong', district: 'Yau Tong' })).toContain(
+    'Aberdeen',
+  );
 });
 
 test.each<[AddressField, string, AddressFormDetails, string[]]>([

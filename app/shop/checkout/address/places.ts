@@ -26,14 +26,17 @@ type HongKongPlaces = {
 export const hasAreaField = (form: AddressFormDetails) =>
   form.country_region === translations.checkout_dropdown.HK.country_region['Hong Kong'];
 
-/** The form holds labels, and the lists are found by their keys. */
+/** The form holds labels, and the lists are found by their keys. An older address may hold what was a label once. */
 const inHongKong = (field: DropdownField, form: AddressFormDetails) => {
   const places: HongKongPlaces = translations.checkout_dropdown.HK;
   if (field === 'country_region') return Object.values(places.country_region);
   const region = getKeyByValue(places.country_region, form.country_region);
   const districts = places.district[region ?? ''] ?? {};
   if (field === 'district') return Object.values(districts);
-  return Object.values(places.area[getKeyByValue(districts, form.district) ?? ''] ?? {});
+  const chosen = Object.keys(districts).find((key) =>
+    [key, districts[key]].includes(form.district ?? ''),
+  );
+  return Object.values(places.area[chosen ?? ''] ?? {});
 };
 
 const inVietnam = (
