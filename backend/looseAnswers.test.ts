@@ -48,6 +48,8 @@ test('an id that went out as a number is understood in a path, a question and, a
 
   const asText = { ...progress, treatment_id: String(treatment.id) };
   expect((await ask('PUT', onboarding, asText, token)).status).toBe(400);
+  await ask('POST', '/dev/loose-answers', { enabled: false });
+  expect((await ask('PUT', onboarding, asText, token)).status).toBe(200);
 });
 
 test('a change may be accepted without a word', async () => {

@@ -124,7 +124,7 @@ const formWithKnownIds = (form: FormData) => {
 
 /** Refuses a body with a text where a number went out. Forms and addresses hold only texts. */
 export const checkIds = (path: string, value: unknown, name = ''): void => {
-  if (idsSent.size === 0 || !ownServices.test(path) || Buffer.isBuffer(value)) return;
+  if (!isLoose || !ownServices.test(path) || Buffer.isBuffer(value)) return;
   if (typeof value === 'string' && isIdName(name) && idsSent.has(value)) {
     textsRefused.push(`${path}: ${name}`);
     refuse(400, `${name} must be a number`);
