@@ -1,5 +1,6 @@
 import { marketOf } from '@/core/constants/markets';
 import type { Id } from '@/core/records/Id';
+import { hasService } from '@/platform/outside/services';
 
 import type { HomeFacts } from '../screen/homeLayout';
 
@@ -32,6 +33,7 @@ export const dueOverlay = ({ user, past, ...facts }: OverlayFacts): Overlay | un
     facts.hasCampaignCard && { kind: 'referralGuide' },
     hasSkyTrail &&
       marketOf(facts.countryCode).hasLineSignIn &&
+      hasService('line') &&
       !user.lineId && { kind: 'smileJourney' },
     hasSkyTrail && surveyDetails && { kind: 'survey', surveyDetails },
     // Only then is there a tab for the camera.

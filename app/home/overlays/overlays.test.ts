@@ -1,6 +1,10 @@
+import { hasService } from '@/platform/outside/services';
+
 import { getCameraTabPosition, getDeviceAdjustment, popupGeometry } from './featureGeometry';
 import { dueOverlay } from './overlayRules';
 import type { OverlayFacts } from './overlayRules';
+
+jest.mock('@/platform/outside/services', () => ({ hasService: jest.fn(() => true) }));
 
 const user = { id: 'u', firstName: 'Yu-Ting', lastName: '' };
 const everything: OverlayFacts = {
@@ -27,6 +31,11 @@ test.each<[Partial<OverlayFacts>, string | number | undefined]>([
 ])('the overlay that is due with %j', (changes, expected) => {
   const due = dueOverlay({ ...everything, ...changes });
   expect(due?.kind === 'survey' ? due.surveyDetails.id : due?.kind).toBe(expected);
+});
+
+test('LINE is offered only by an app that can sign in with it', () => {
+  jest.mocked(hasService).mockReturnValueOnce(false);
+  expect(dueOverlay(everything)?.kind).toBe('survey');
 });
 
 const phone = { width: 400, height: 800, columnWidth: 400 };
