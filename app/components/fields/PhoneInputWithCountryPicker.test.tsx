@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { PhoneInputWithCountryPicker } from './PhoneInputWithCountryPicker';
 
@@ -13,6 +14,25 @@ test('a country is searched and chosen, and gives its code and calling codes', a
   fireEvent.press(screen.getByRole('radio', { name: 'Singapore +65' }));
   expect(onSelect).toHaveBeenCalledWith({ cca2: 'SG', callingCode: ['65'] });
   expect(screen.queryByPlaceholderText('Search')).toBeNull();
+});
+
+test('a number that came before its country loses the calling code once that is chosen', async () => {
+  const Form = () => {
+    const [phone, setPhone] = useState({ phoneCode: '+65', mobileNumber: '+84 912 345 678' });
+    return (
+      <PhoneInputWithCountryPicker
+        {...phone}
+        onSelect={({ callingCode }) => setPhone({ ...phone, phoneCode: `+${callingCode[0]}` })}
+        onChangeMobile={(mobileNumber) => setPhone({ ...phone, mobileNumber })}
+      />
+    );
+  };
+  render(<Form />);
+  fireEvent.press(screen.getByRole('button', { name: 'Country +65' }));
+  fireEvent.changeText(await screen.findByPlaceholderText('Search'), 'vietnam');
+  fireEvent.press(screen.getByRole('radio', { name: 'Vietnam +84' }));
+  screen.getByRole('button', { name: 'Country +84' });
+  screen.getByDisplayValue('912345678');
 });
 
 test.each([

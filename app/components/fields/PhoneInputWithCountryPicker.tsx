@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
@@ -116,6 +116,15 @@ const EditableRow = ({
   const [isTyping, setIsTyping] = useState(false);
   // Shown until the field is left: a blank that went at once would take the cursor to the end.
   const [typed, setTyped] = useState('');
+  const [chosen, setChosen] = useState<Country>();
+  const takeCodeAway = useEffectEvent(() => {
+    const dialled = asDialled(mobileNumber, phoneCode);
+    if (dialled !== mobileNumber) onChangeMobile?.(dialled);
+  });
+  // The number may have come first, with the code. By now its owner has taken in the country.
+  useEffect(() => {
+    if (chosen) takeCodeAway();
+  }, [chosen]);
   const locked = isDisabled && fieldLook.lockedBox;
   return (
     <View style={[styles.row, isDisabled && styles.untouchable, containerStyle]}>
@@ -181,7 +190,10 @@ const EditableRow = ({
       {isPickerOpen && picker && (
         <picker.CountryPicker
           chosenCode={countryCode}
-          onSelect={(country) => onSelect?.(country)}
+          onSelect={(country) => {
+            onSelect?.(country);
+            setChosen(country);
+          }}
           onClose={() => setIsPickerOpen(false)}
         />
       )}
