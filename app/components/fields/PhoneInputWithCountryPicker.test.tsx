@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 
 import { PhoneInputWithCountryPicker } from './PhoneInputWithCountryPicker';
 
@@ -19,9 +19,11 @@ test('a country is searched and chosen, and gives its code and calling codes', a
 test('a number that came before its country loses the calling code once that is chosen', async () => {
   const Form = () => {
     const [phone, setPhone] = useState({ phoneCode: '+65', mobileNumber: '+84 912 345 678' });
+    // A modal draws one drawing late.
+    const drawn = useDeferredValue(phone);
     return (
       <PhoneInputWithCountryPicker
-        {...phone}
+        {...drawn}
         onSelect={({ callingCode }) => setPhone({ ...phone, phoneCode: `+${callingCode[0]}` })}
         onChangeMobile={(mobileNumber) => setPhone({ ...phone, mobileNumber })}
       />
@@ -37,7 +39,9 @@ test('a number that came before its country loses the calling code once that is 
 
 test.each([
   ['+65 (8123) 45-67', '81234567'],
+  ['0065 8123 4567', '81234567'],
   ['6512 3456', '65123456'],
+  ['＋６５　８１２３ー４５６７', '81234567'],
   ['8123 45x7', '8123 45x7'],
 ])('"%s" is taken as "%s"', (written, number) => {
   const onChangeMobile = jest.fn();

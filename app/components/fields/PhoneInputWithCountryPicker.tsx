@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
@@ -81,11 +81,14 @@ const Prefix = ({ countryCode, phoneCode, isLocked }: PrefixProps) => (
 );
 
 /**
- * Numbers are written and pasted with blanks, and with the calling code that stands beside the field.
- * What is no number stays as it is.
+ * Numbers are written and pasted with blanks, with the calling code that stands beside the field, and in the wide
+ * digits of East Asian keyboards. What is no number stays as it is.
  */
 const asDialled = (text: string, phoneCode: string) => {
-  const number = text.replace(/[\s().\u200e\u200f\u2010-\u2015\u202a-\u202e\u2066-\u2069-]/g, '');
+  const number = text
+    .normalize('NFKC')
+    .replace(/[\s().\u200e\u200f\u2010-\u2015\u202a-\u202e\u2066-\u2069\u2212\u30fc-]/g, '')
+    .replace(/^00/, '+');
   const hasCode = phoneCode.startsWith('+') && number.startsWith(phoneCode);
   const dialled = hasCode ? number.slice(phoneCode.length) : number;
   return isValidNumber(dialled) ? dialled : text;
@@ -116,15 +119,13 @@ const EditableRow = ({
   const [isTyping, setIsTyping] = useState(false);
   // Shown until the field is left: a blank that went at once would take the cursor to the end.
   const [typed, setTyped] = useState('');
-  const [chosen, setChosen] = useState<Country>();
+  const isChosen = useRef(false);
   const takeCodeAway = useEffectEvent(() => {
     const dialled = asDialled(mobileNumber, phoneCode);
-    if (dialled !== mobileNumber) onChangeMobile?.(dialled);
+    if (isChosen.current && dialled !== mobileNumber) onChangeMobile?.(dialled);
   });
-  // The number may have come first, with the code. By now its owner has taken in the country.
-  useEffect(() => {
-    if (chosen) takeCodeAway();
-  }, [chosen]);
+  // The number may have come before its country, with the code. In a modal the new code comes one drawing late.
+  useEffect(() => takeCodeAway(), [phoneCode]);
   const locked = isDisabled && fieldLook.lockedBox;
   return (
     <View style={[styles.row, isDisabled && styles.untouchable, containerStyle]}>
@@ -191,8 +192,8 @@ const EditableRow = ({
         <picker.CountryPicker
           chosenCode={countryCode}
           onSelect={(country) => {
+            isChosen.current = true;
             onSelect?.(country);
-            setChosen(country);
           }}
           onClose={() => setIsPickerOpen(false)}
         />
