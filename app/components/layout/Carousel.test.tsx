@@ -40,12 +40,32 @@ test('each of several quick turns counts, up to the last page', () => {
       renderItem={(page) => <Text>{page}</Text>}
     />,
   );
-  for (const step of [1, 1, 1, -1]) carousel.current?.turnBy(step);
+  act(() => [1, 1, 1, -1].forEach((step) => carousel.current?.turnBy(step)));
   expect(scrollTo.mock.calls.map(([place]) => place)).toMatchObject([
     { x: 100 },
     { x: 200 },
     { x: 100 },
   ]);
+});
+
+test('a page that is asked for just before the pages turn by themselves is the one that comes', () => {
+  jest.useFakeTimers();
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const carousel = createRef<CarouselHandle>();
+  render(
+    <Carousel
+      ref={carousel}
+      data={['a', 'b', 'c']}
+      width={100}
+      autoplay={{ delay: 0, interval: 3000 }}
+      renderItem={(page) => <Text>{page}</Text>}
+    />,
+  );
+  act(() => jest.advanceTimersByTime(2900));
+  act(() => carousel.current?.snapToItem(2));
+  act(() => jest.advanceTimersByTime(200));
+  expect(scrollTo.mock.calls).toEqual([[expect.objectContaining({ x: 200 })]]);
+  jest.useRealTimers();
 });
 
 test.each([

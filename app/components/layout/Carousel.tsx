@@ -57,12 +57,15 @@ export const Carousel = <Item,>({
   const [isHeld, setIsHeld] = useState(false);
   /** Where a move that was asked for ends; the items on its way are not stopped at. */
   const target = useRef<number>(undefined);
+  /** With each move, the time begins anew after which the pages move on by themselves. */
+  const [moves, setMoves] = useState(0);
 
   const snapToItem = (index: number) => {
     if (index < 0 || index >= data.length) return;
     // No move may follow that could end the wait for it.
     target.current = index === active ? undefined : index;
     scroller.current?.scrollTo({ x: index * width, animated: !isMotionReduced });
+    setMoves((count) => count + 1);
   };
   const turnBy = (step: number) => snapToItem((target.current ?? active) + step);
   useImperativeHandle(ref, () => ({ snapToItem, turnBy }));
@@ -108,7 +111,7 @@ export const Carousel = <Item,>({
     const timer = setTimeout(moveOn, hasBegun.current ? interval : delay + interval);
     hasBegun.current = true;
     return () => clearTimeout(timer);
-  }, [active, delay, interval, isLast, plays]);
+  }, [active, delay, interval, isLast, moves, plays]);
 
   return (
     <ScrollView
