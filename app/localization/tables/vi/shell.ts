@@ -1,7 +1,7 @@
 import type { shell as base } from '../en/shell';
 
 export const shell: typeof base = {
-  back_to_app: 'VỀ ỨNG DỤNG',
+  back_to_app: 'QUAY LẠI ỨNG DỤNG',
   care_team: 'Đội ngũ chăm sóc',
   chat_not_open: 'Cuộc trò chuyện chưa mở cho bạn',
   chat_not_open_content: 'Bạn có thể trò chuyện sau khi đăng nhập và có đội ngũ chăm sóc điều trị.',
