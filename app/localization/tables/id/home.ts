@@ -6,7 +6,7 @@ export const home: typeof base = {
   ago: 'lalu',
   check_my_smile: 'Cek senyum saya',
   explore_more: 'Jelajahi lagi',
-  hey_there: 'Hai, ',
+  hey_there: 'Hai!',
   home_login_with_line: 'Masuk lebih cepat dengan LINE',
   home_login_with_line_description:
     'Masuk cukup dengan sekali ketuk! Aktifkan SSO LINE dari halaman profil Anda.',

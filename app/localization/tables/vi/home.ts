@@ -6,7 +6,7 @@ export const home: typeof base = {
   ago: 'trước',
   check_my_smile: 'Kiểm tra nụ cười',
   explore_more: 'Khám phá thêm',
-  hey_there: 'Chào bạn, ',
+  hey_there: 'Chào bạn!',
   home_login_with_line: 'Đăng nhập nhanh hơn với LINE',
   home_login_with_line_description:
     'Đăng nhập chỉ với một chạm! Bật SSO của LINE trong trang hồ sơ.',
