@@ -5,7 +5,7 @@ export const shared: typeof base = {
   EditProfile_enter_your_first_name: '請輸入名字',
   EditProfile_enter_your_last_name: '請輸入姓氏',
   OBT_user_logout_popup_header: '你現正以 {0} 登入',
-  Referafriend_new: '新功能',
+  Referafriend_new: '新',
   ReferralCampaign_contest_card: '{0} 大獎等你贏！',
   Refinement: '微調療程',
   ZUZ2_SelectReschedule_all_day: '全日',
