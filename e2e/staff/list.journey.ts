@@ -11,6 +11,7 @@ import {
   eventually,
   goBack,
   press,
+  seesChecked,
   seesCount,
   seesExactly,
   seesNo,
@@ -67,22 +68,31 @@ journey(
 );
 
 journey(
-  'a list that was loaded anew while a patient was open scrolls on without a jump',
+  'a list that was loaded anew while a patient was open stands where it stood, and scrolls on without a jump',
   async (page) => {
-    await scrollThrough(page, 0, 100);
+    await scrollThrough(page, 0, 120);
+    const place = () => list(page).evaluate((element) => element.scrollTop);
+    const before = await place();
     await click(list(page).getByTestId('patient').last());
-    const loads = (await requestsTo(LIST)).length;
     await click(page.getByRole('switch'));
-    await waitForRequests(LIST, loads + 3);
+    await seesChecked(page.getByRole('switch'));
+    const loads = (await requestsTo(LIST)).length;
+    await turnTo(page, 'hidden');
+    await turnTo(page, 'visible');
+    // All pages, and the four further slices of this one.
+    await waitForRequests(LIST, loads + 7);
     await goBack(page);
     await list(page).waitFor();
+    assert.equal(await place(), before);
+    const opened = list(page).getByTestId('patient').last();
+    await opened.getByRole('img', { name: 'Starred Patients' }).waitFor();
     const jumps = await page.evaluate<string[]>(`(async () => {
       const list = document.querySelector('[data-testid="patients-0"]');
       const jumps = [];
       for (let step = 0, last = list.scrollTop; step < 40; step++) {
-        list.scrollTop += 100;
+        list.scrollTop -= 100;
         await new Promise((resolve) => setTimeout(resolve, 50));
-        if (list.scrollTop < last) jumps.push(last + ' to ' + list.scrollTop);
+        if (list.scrollTop > last) jumps.push(last + ' to ' + list.scrollTop);
         last = list.scrollTop;
       }
       return jumps;

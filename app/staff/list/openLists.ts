@@ -1,4 +1,4 @@
-import type { PatientFilter } from '@/core/records/Patient';
+import type { PatientFilter, PatientRow } from '@/core/records/Patient';
 
 import type { PatientLists } from './patientLists';
 
@@ -15,9 +15,6 @@ export const offerLists = (lists: PatientLists) => {
 
 export const applyFilters = (filter: PatientFilter) => void open?.applyFilters(filter);
 
-/** Gives the rows of all patients as they are now; none where they could not be loaded. */
-export const refreshListFromChat = async () => {
-  await open?.reload();
-  const all = open?.getState().pages[0];
-  return all?.first === 'done' ? all.rows : [];
-};
+/** After a star was turned. */
+export const refreshListFromChat = (id: PatientRow['patientID'], isOn: boolean) =>
+  void open?.showStar(id, isOn);

@@ -13,7 +13,9 @@ const open = () => {
   });
   /** Without ids the request fails. */
   const answer = async (turn: number, ids?: number[], next = -1) => {
-    waiting[turn]?.(ids && { rows: ids.map((id) => formatItem({ id }, [])), next });
+    waiting[turn]?.(
+      ids && { rows: ids.map((id) => formatItem({ id, patient: { id } }, [])), next },
+    );
     await Promise.resolve();
   };
   const ids = () => lists.getState().pages.map(({ rows }) => rows.map((row) => row.treatmentID));
@@ -49,6 +51,43 @@ test('one further slice loads at a time, with the keyword of the first, and repe
   void lists.loadMore(1);
   expect(asked.slice(3)).toEqual(['ALL "" 1', 'INPROGRESS "" 1']);
   expect(ids()).toEqual([[0, 1], [10], [20]]);
+});
+
+test('loaded anew, rows far down stay until theirs have come, and only who has left the list goes', async () => {
+  const { lists, asked, answer, ids } = await loaded();
+  void lists.loadMore(0);
+  await answer(3, [1, 2, 3], 4);
+  void lists.reload();
+  await answer(4, [9, 0], 2);
+  expect(ids()[0]).toEqual([9, 0, 1, 2]);
+  await answer(5, [2], 3);
+  expect(ids()[0]).toEqual([9, 0, 2, 1]);
+  await answer(7);
+  void lists.retryMore(0);
+  await answer(8, [3], 4);
+  expect(ids()[0]).toEqual([9, 0, 2, 3]);
+  expect(asked.slice(4)).toEqual([
+    'ALL "" 0',
+    'ALL "" 2',
+    'INPROGRESS "" 0',
+    'ALL "" 3',
+    'ALL "" 3',
+  ]);
+});
+
+test('a star asks for nothing, unless an answer that is under way may not know it, or it decides who is listed', async () => {
+  const { lists, asked, answer } = await loaded();
+  void lists.showStar(0, true);
+  expect(lists.getState().pages[0]?.rows[0]?.starred).toBe(true);
+  expect(asked).toHaveLength(3);
+  void lists.loadMore(0);
+  void lists.showStar(0, false);
+  expect(asked.slice(3)).toEqual(['ALL "" 1', 'ALL "" 0']);
+  for (const turn of [4, 5, 6]) await answer(turn, [turn]);
+  void lists.applyFilters({ ...NO_FILTER, flagged_patients: true });
+  for (const turn of [7, 8, 9]) await answer(turn, [turn]);
+  void lists.showStar(7, false);
+  expect(asked).toHaveLength(11);
 });
 
 test('a slice that failed is asked for again by its button, and not by a list that was drawn before', async () => {

@@ -1,4 +1,5 @@
 import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
+import { sameId } from '@/core/records/Id';
 import type { PatientFilter, PatientRow } from '@/core/records/Patient';
 
 import { NO_FILTER } from '../filter/filterForm';
@@ -13,6 +14,8 @@ export type Slice = { rows: readonly PatientRow[]; next: number };
 export type PatientPage = Slice & {
   /** What its rows answer, and its further slices are asked with; none before the first reply. */
   query?: PatientQuery;
+  /** So many of its rows have come since it was last loaded anew; those below them are older. */
+  fresh: number;
   /** How the latest load of its first slice stands. A pulled list has a spinner of its own. */
   first: 'loading' | 'pulled' | 'failed' | 'done';
   further: 'waiting' | 'loading' | 'failed';
@@ -22,10 +25,19 @@ export type PatientPage = Slice & {
 
 export type ListsState = { keyword: string; filter: PatientFilter; pages: readonly PatientPage[] };
 
-/** A patient who moves down between two slices comes with both. */
-const withoutRepeats = (rows: readonly PatientRow[]) => [
-  ...new Map(rows.map((row) => [row.treatmentID, row])).values(),
-];
+/**
+ * Adds a slice to the fresh rows. Older ones stay below them until theirs have come: whoever has scrolled far down
+ * keeps their place.
+ */
+const withSlice = (rows: readonly PatientRow[], fresh: number, slice: Slice) => {
+  // A patient who moves down between two slices comes with both.
+  const come = new Map(
+    [...rows.slice(0, fresh), ...slice.rows].map((row) => [row.treatmentID, row]),
+  );
+  const older = slice.next > 0 ? rows.filter(({ treatmentID }) => !come.has(treatmentID)) : [];
+  const room = Math.max(rows.length - come.size, 0);
+  return { rows: [...come.values(), ...older.slice(0, room)], fresh: come.size, next: slice.next };
+};
 
 /**
  * The three lists of patients. They live outside React, since they also load while their screen is
@@ -40,6 +52,7 @@ export const createPatientLists = (
     filter: NO_FILTER,
     pages: PAGE_STATUSES.map(() => ({
       rows: [],
+      fresh: 0,
       next: 0,
       first: 'loading',
       further: 'waiting',
@@ -78,7 +91,10 @@ export const createPatientLists = (
       if (isOvertaken()) return;
       if (!slice)
         return change((page, each) => each >= index && page.turn === turn, { first: 'failed' });
-      changePage(index, { ...slice, query, first: 'done' });
+      const { rows = [], query: before } = state.pages[index] ?? {};
+      const isSame = JSON.stringify(query) === JSON.stringify(before);
+      changePage(index, { ...withSlice(isSame ? rows : [], 0, slice), query, first: 'done' });
+      renewOlder(index);
     }
   };
 
@@ -89,16 +105,14 @@ export const createPatientLists = (
     changePage(index, { further: 'loading' });
     const slice = await fetchSlice(page.query, page.next);
     if (state.pages[index]?.turn !== page.turn) return;
-    changePage(
-      index,
-      slice
-        ? {
-            rows: withoutRepeats([...page.rows, ...slice.rows]),
-            next: slice.next,
-            further: 'waiting',
-          }
-        : { further: 'failed' },
-    );
+    if (!slice) return changePage(index, { further: 'failed' });
+    changePage(index, { ...withSlice(page.rows, page.fresh, slice), further: 'waiting' });
+    renewOlder(index);
+  };
+
+  const renewOlder = (index: number) => {
+    const page = state.pages[index];
+    if (page && page.fresh < page.rows.length) void loadSlice(index, 'waiting');
   };
 
   /** All that could not be loaded. */
@@ -121,6 +135,23 @@ export const createPatientLists = (
     /** Safe to call at any time. A slice that failed waits for `retryMore`: scrolling alone would ask without end. */
     loadMore: (index: number) => loadSlice(index, 'waiting'),
     retryMore: (index: number) => loadSlice(index, 'failed'),
+    /**
+     * Asks for nothing, unless the star decides who is listed, or a reply that is under way may still tell the old
+     * one.
+     */
+    showStar: (patientID: PatientRow['patientID'], starred: boolean) => {
+      const pages = state.pages.map((page) => ({
+        ...page,
+        rows: page.rows.map((row) =>
+          sameId(row.patientID, patientID) ? { ...row, starred } : row,
+        ),
+      }));
+      set({ pages });
+      const isLoading = pages.some(
+        ({ first, further }) => first === 'loading' || first === 'pulled' || further === 'loading',
+      );
+      return isLoading || state.filter.flagged_patients ? reload() : undefined;
+    },
     setKeyword: (keyword: string) => set({ keyword }),
     applyFilters: (filter: PatientFilter) => {
       set({ filter });

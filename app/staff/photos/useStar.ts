@@ -18,7 +18,7 @@ export const useStar = (id: PatientRow['patientID'] | undefined, wasOn = false) 
     setIsWaiting(true);
     const follow = () => {
       setIsOn(wanted.isOn);
-      void refreshListFromChat();
+      refreshListFromChat(id, wanted.isOn);
     };
     if (await setStar(id, wanted.isOn, follow)) follow();
     if (lastPress.current !== wanted) return;
