@@ -48,7 +48,7 @@ journey(
 
     await list(page, 1).evaluate((element) => element.scrollIntoView());
     await page.getByRole('tab', { name: 'In progress', selected: true }).waitFor();
-    await seesValue(page.getByRole('textbox'), 'Wira');
+    await seesValue(page.getByRole('textbox'), '');
     const { labels } = await scrollThrough(page, 1, 51);
     assert.ok(labels.every((label) => label.includes('Aligner')));
     const firstSlices = (await requestsTo(LIST)).filter(({ path }) => path.endsWith('/0'));
@@ -121,6 +121,15 @@ journey(
     await patient(page, 'Winnie Cheung').waitFor();
     await seesValue(page.getByRole('textbox'), '');
     await checkAccessibility(page);
+
+    // Swiped to, a page shows what its rows answer.
+    await page
+      .getByText('No patient has been assigned')
+      .first()
+      .evaluate((element) => element.scrollIntoView());
+    await seesValue(page.getByRole('textbox'), 'nobody');
+    await list(page, 2).evaluate((element) => element.scrollIntoView());
+    await seesValue(page.getByRole('textbox'), '');
 
     await fail(LIST, { times: 1 });
     await button(page, 'Refresh').press('Enter');

@@ -34,8 +34,7 @@ export const Patients = ({ navigation, route }: ScreenProps<'Patients'>) => {
     pager.current?.snapToItem(index);
     if (index === current) return;
     setCurrent(index);
-    lists.setKeyword('');
-    void lists.reload(index);
+    void lists.search(index, '');
   };
 
   const open = useCallback(
@@ -59,7 +58,7 @@ export const Patients = ({ navigation, route }: ScreenProps<'Patients'>) => {
           />
           <SearchBar
             lists={lists}
-            onSearch={() => void lists.reload(current)}
+            page={current}
             onPressFilter={() => navigation.navigate('Filter', lists.getState().filter)}
           />
         </>

@@ -39,15 +39,11 @@ const Bell = () => {
   );
 };
 
-type Props = { lists: PatientLists; onSearch: () => void; onPressFilter: () => void };
+type Props = { lists: PatientLists; page: number; onPressFilter: () => void };
 
-export const SearchBar = ({ lists, onSearch, onPressFilter }: Props) => {
-  const keyword = useListsState(lists, (state) => state.keyword);
+export const SearchBar = ({ lists, page, onPressFilter }: Props) => {
+  const keyword = useListsState(lists, ({ keywords }) => keywords[page]);
   const isNarrowed = useListsState(lists, ({ filter }) => isFiltering(filter));
-  const clear = () => {
-    lists.setKeyword('');
-    onSearch();
-  };
 
   return (
     <View style={styles.bar}>
@@ -56,8 +52,8 @@ export const SearchBar = ({ lists, onSearch, onPressFilter }: Props) => {
         placeholder={translations.search}
         placeholderTextColor={Colors.COMET}
         returnKeyType="search"
-        onChangeValue={lists.setKeyword}
-        onSubmitEditing={onSearch}
+        onChangeValue={(text) => lists.setKeyword(page, text)}
+        onSubmitEditing={() => void lists.search(page)}
         boxStyle={styles.field}
         focusedStyle={styles.focused}
         after={
@@ -65,7 +61,7 @@ export const SearchBar = ({ lists, onSearch, onPressFilter }: Props) => {
             <PictureButton
               source={global_images.cancel}
               label={translations.clear_search}
-              onPress={clear}
+              onPress={() => void lists.search(page, '')}
             />
           ) : null
         }

@@ -44,7 +44,7 @@ test('the pages load one after the other, also past an empty one, and end at 0 o
 
 test('one further slice loads at a time, with the keyword of the first, and repeats nobody', async () => {
   const { lists, asked, answer, ids } = await loaded();
-  lists.setKeyword('typed');
+  lists.setKeyword(0, 'typed');
   void lists.loadMore(0);
   void lists.loadMore(0);
   await answer(3, [0, 1]);
@@ -104,10 +104,7 @@ test('a slice that failed is asked for again by its button, and not by a list th
 test('a late slice and an older search give way to the newest search', async () => {
   const { lists, asked, answer, ids } = await loaded();
   void lists.loadMore(0);
-  for (const keyword of ['old', 'new']) {
-    lists.setKeyword(keyword);
-    void lists.reload();
-  }
+  for (const keyword of ['old', 'new']) void lists.search(0, keyword);
   await answer(5, [5]);
   await answer(4, [4]);
   await answer(3, [3]);
@@ -117,8 +114,7 @@ test('a late slice and an older search give way to the newest search', async () 
 
 test('a search on a later page leaves the earlier ones their rows and their further slices', async () => {
   const { lists, asked, answer, ids } = await loaded();
-  lists.setKeyword('tan');
-  void lists.reload(2);
+  void lists.search(2, 'tan');
   await answer(3, [21]);
   void lists.loadMore(0);
   expect(asked.slice(3)).toEqual(['COMPLETED "tan" 0', 'ALL "" 1']);

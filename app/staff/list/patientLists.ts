@@ -23,7 +23,12 @@ export type PatientPage = Slice & {
   turn: number;
 };
 
-export type ListsState = { keyword: string; filter: PatientFilter; pages: readonly PatientPage[] };
+export type ListsState = {
+  /** What the search field says with each page. */
+  keywords: readonly string[];
+  filter: PatientFilter;
+  pages: readonly PatientPage[];
+};
 
 /**
  * Adds a slice to the fresh rows. Older ones stay below them until theirs have come: whoever has scrolled far down
@@ -48,7 +53,7 @@ export const createPatientLists = (
 ) => {
   let turns = 0;
   let state: ListsState = {
-    keyword: '',
+    keywords: PAGE_STATUSES.map(() => ''),
     filter: NO_FILTER,
     pages: PAGE_STATUSES.map(() => ({
       rows: [],
@@ -80,13 +85,13 @@ export const createPatientLists = (
   /** Loads this page anew and then each after it, until one fails. A failure keeps rows and offsets. */
   const reload = async (from = 0, first: 'loading' | 'pulled' = 'loading') => {
     const turn = ++turns;
-    const { keyword, filter } = state;
+    const { keywords, filter } = state;
     change((_, index) => index >= from, { turn, first, further: 'waiting' });
     for (const [index, status] of PAGE_STATUSES.entries()) {
       if (index < from) continue;
       const isOvertaken = () => state.pages[index]?.turn !== turn;
       if (isOvertaken()) return;
-      const query = patientQuery(status, keyword, filter);
+      const query = patientQuery(status, keywords[index] ?? '', filter);
       const slice = await fetchSlice(query, 0);
       if (isOvertaken()) return;
       if (!slice)
@@ -152,7 +157,13 @@ export const createPatientLists = (
       );
       return isLoading || state.filter.flagged_patients ? reload() : undefined;
     },
-    setKeyword: (keyword: string) => set({ keyword }),
+    setKeyword: (page: number, keyword: string) =>
+      set({ keywords: state.keywords.map((other, index) => (index === page ? keyword : other)) }),
+    /** Searches this page and those after it. */
+    search: (page: number, keyword = state.keywords[page] ?? '') => {
+      set({ keywords: state.keywords.map((other, index) => (index < page ? other : keyword)) });
+      return reload(page);
+    },
     applyFilters: (filter: PatientFilter) => {
       set({ filter });
       return reload();
