@@ -84,8 +84,17 @@ const appointments = perPerson((person) =>
 export const appointmentsOf = appointments.of;
 
 /** Every treatment has a visit at which its aligners are handed over; one that is there stays. */
-export const bookFitting = (person: Person, inDays: number) => {
+export const addFitting = (
+  person: Person,
+  treatment_id: string,
+  status: string,
+  inDays: number,
+) => {
   const visits = appointmentsOf(person);
-  if (visits.some(({ appointment_type }) => appointment_type === 'FITTING')) return;
-  visits.push(visitOf(person, ['CONFIRMED_BY_CLINIC', 'FITTING', inDays, '14:00'], visits.length));
+  const isThere = visits.some(
+    (visit) => visit.treatment_id === treatment_id && visit.appointment_type === 'FITTING',
+  );
+  if (isThere) return;
+  const fitting = visitOf(person, [status, 'FITTING', inDays, '14:00'], visits.length);
+  visits.push({ ...fitting, treatment_id });
 };

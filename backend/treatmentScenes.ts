@@ -1,4 +1,4 @@
-import { bookFitting } from './appointments';
+import { addFitting } from './appointments';
 import { dateOnly, noon } from './clock';
 import type { Person } from './people';
 import { refuse } from './service';
@@ -124,12 +124,13 @@ export const setScene = (person: Person, name: string, stream = 'plain') => {
   const scene = scenes[name] ?? refuse(404, `There is no scene "${name}"`);
   const photosOf = streams[stream] ?? refuse(404, `There is no stream "${stream}"`);
   const { daysLeft, photos, more, ...plan } = scene(person);
+  const id = `treatment-${person.id}`;
   const photo_upload_specifications = [{ ...plainPhotos, ...photosOf(daysLeft), ...photos }];
   coursesOf(person).splice(
     0,
     Infinity,
     course({
-      id: `treatment-${person.id}`,
+      id,
       status: 'INPROGRESS',
       aligners: ALIGNERS,
       wearing: 5,
@@ -140,5 +141,8 @@ export const setScene = (person: Person, name: string, stream = 'plain') => {
     }),
   );
   person.profile.roles = ['PATIENT'];
-  if (plan.wearing === 0) bookFitting(person, plan.status === 'PENDING' ? -1 : 7);
+  const next = more?.upcoming_treatment;
+  if (plan.wearing === 0)
+    addFitting(person, id, 'CONFIRMED_BY_CLINIC', plan.status === 'PENDING' ? -1 : 7);
+  else if (next?.treatment_status === 'PENDING') addFitting(person, next.id, 'COMPLETED', -1);
 };
