@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { askBackend, journey, passTime, turnTo } from './app';
-import { fail, hang } from './requests';
+import { fail, hang, waitForEvents } from './requests';
 import { arrivesAt, click, eventually, reload, seesNo } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
@@ -161,4 +161,20 @@ journey(
     await eventually(async () => assert.equal(await isSignedIn(), false));
   },
   { path: '/?deep_link_value=treatment-monitoring', signedInAs: 'wira', stored },
+);
+
+const unsent = Array.from({ length: 100 }, (_, index) => ({
+  type: 'track',
+  event: 'Unsent',
+  properties: { text: 'x'.repeat(1000) },
+  messageId: `${index}`,
+  timestamp: new Date().toISOString(),
+}));
+
+journey(
+  'more events than a browser sends for a page that closes still arrive',
+  async () => {
+    await waitForEvents('Unsent', unsent.length);
+  },
+  { stored: { ...stored, 'development-segment-events': JSON.stringify({ events: unsent }) } },
 );
