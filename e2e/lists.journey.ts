@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { journey } from './app';
-import { boxOf, button, press, seesNo } from './steps';
+import { boxOf, button, press, pressEnter, seesNo } from './steps';
 
 const path = '/development/components?section=lists';
 const row = (page: Page, number: number, load: number) =>
@@ -23,7 +23,7 @@ journey(
   async (page) => {
     await pullDown(page, 1);
     await row(page, 1, 2).waitFor();
-    await button(page, 'Refresh').press('Enter');
+    await pressEnter(button(page, 'Refresh'));
     await row(page, 1, 3).waitFor();
   },
   { path },

@@ -1,5 +1,5 @@
 import { askBackend, journey, shiftClock } from './app';
-import { click, seesCount, seesValue, tapTwice } from './steps';
+import { button, click, pressEnter, seesCount, seesNo, seesValue, tapTwice } from './steps';
 
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 
@@ -7,7 +7,7 @@ journey(
   'a sheet keeps the focus and the cursor, and gives the focus back when Escape closes it',
   async (page) => {
     const opener = page.getByRole('button', { name: 'Open a sheet' });
-    await opener.press('Enter');
+    await pressEnter(opener);
     const sheet = page.getByRole('dialog');
     const field = sheet.getByRole('textbox');
     await field.waitFor();
@@ -25,6 +25,13 @@ journey(
     await page.keyboard.press('Escape');
     await sheet.waitFor({ state: 'detached' });
     await opener.and(page.locator(':focus')).waitFor();
+
+    // There, the second press on what has closed it does not open it again.
+    await pressEnter(opener);
+    const close = button(sheet, 'Close');
+    await pressEnter(close);
+    await page.keyboard.press('Enter');
+    await seesNo(sheet);
   },
   { path: '/development/components?section=sheets', signedInAs: 'winnie' },
 );

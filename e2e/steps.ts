@@ -24,6 +24,17 @@ export const click = async (place: Locator) => {
 
 export const press = (within: Within, name: Words) => click(button(within, name));
 
+/** The same by the keyboard, whose presses count where a finger's would. */
+export const pressEnter = async (place: Locator) => {
+  await place.waitFor();
+  await atRest();
+  await eventually(async () => {
+    const touch = await place.evaluate((element) => getComputedStyle(element).pointerEvents);
+    assert.notEqual(touch, 'none', `${place} takes no finger`);
+  });
+  await place.press('Enter');
+};
+
 export const field = (within: Within, name: Words) =>
   within.getByRole('textbox', { name, exact: true });
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 
 import { NotificationBanner } from './notifications/NotificationBanner';
-import { followSpaceKey } from './input/spaceKey';
+import { followPressKeys } from './input/pressKeys';
 import { SystemAlertHost } from './modals/systemAlert';
 
 /** What the browser needs once, in place of the phone's own. What it draws lies above everything else. */
 export const PlatformHosts = () => {
-  useEffect(followSpaceKey, []);
+  useEffect(followPressKeys, []);
   return (
     <>
       <SystemAlertHost />

@@ -14,6 +14,7 @@ import {
   click,
   field,
   press,
+  pressEnter,
   seesDisabled,
   seesExactly,
   seesNo,
@@ -82,8 +83,7 @@ journey(
     await page.getByRole('img', { name: 'Front View' }).waitFor();
 
     const answerNow = await hang(UPDATE);
-    await button(page, 'Submit').focus();
-    await page.keyboard.press('Enter');
+    await pressEnter(button(page, 'Submit'));
     await page.keyboard.press('Enter');
     await waitForRequests(UPDATE, 2);
     // The loader leaves the way back free.

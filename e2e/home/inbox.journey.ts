@@ -3,7 +3,17 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute } from '../app';
 import { fail, requestsTo, waitForRequests } from '../requests';
-import { arrivesAt, boxOf, button, click, press, sees, seesCount, seesNo } from '../steps';
+import {
+  arrivesAt,
+  boxOf,
+  button,
+  click,
+  press,
+  pressEnter,
+  sees,
+  seesCount,
+  seesNo,
+} from '../steps';
 import { atHome } from './steps';
 
 const inbox = (person: string) =>
@@ -22,7 +32,7 @@ journey(
     const tip = page.getByRole('button', { name: /Keep your aligners in/ }).first();
 
     await fail('PUT */notification/read/*', { times: 1 });
-    await tip.press('Enter');
+    await pressEnter(tip);
     await press(page, 'OK');
     await seesCount(unread, 3);
     await click(tip);
@@ -31,7 +41,7 @@ journey(
     const link = await boxOf(button(page, 'OPEN LINK'));
     assert.ok(link.y + link.height <= (await boxOf(button(page, 'Home'))).y);
     await checkAccessibility(page);
-    await button(page, 'OPEN LINK').press('Enter');
+    await pressEnter(button(page, 'OPEN LINK'));
     await page.locator('iframe[src*="aligner-care"]').waitFor();
     await press(page, 'Back');
     await click(page.getByText('Switch aligner set'));

@@ -6,7 +6,7 @@ import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { untilTrue } from '../eventually';
 import { fail } from '../requests';
-import { arrivesAt, boxOf, button, press, seesNo } from '../steps';
+import { arrivesAt, boxOf, button, press, pressEnter, seesNo } from '../steps';
 import { LEAD } from './prospect';
 
 const RESUBMISSION = 'PUT */salesforce/userdetails';
@@ -107,7 +107,7 @@ journey(
     await checkAccessibility(page);
     await swipe(80);
     await details.waitFor({ state: 'detached' });
-    await header.press('Enter');
+    await pressEnter(header);
     await details.waitFor();
   },
   {

@@ -13,6 +13,7 @@ import {
   dismissAlert,
   eventually,
   press,
+  pressEnter,
   sees,
   seesChecked,
   seesCount,
@@ -129,7 +130,7 @@ journey(
     await page.getByRole('progressbar', { name: 'Loading' }).first().waitFor({ state: 'detached' });
     // With its last row, the shop may drop the cart.
     await fail('GET /ims/v1/carts', { status: 404, body: 'Not Found' });
-    await button(page, /^Delete/).press('Enter');
+    await pressEnter(button(page, /^Delete/));
     await sees(page, 'Your shopping bag is empty.');
     await checkAccessibility(page);
     await press(page, 'Shop now');

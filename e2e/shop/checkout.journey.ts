@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { LONGEST_HOLD } from '../../app/core/requests/useIsHeld';
+import { DOUBLE_TAP } from '../../app/platform/screen/onceSeen';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
@@ -15,6 +16,7 @@ import {
   hitAtOnce,
   holdTimers,
   press,
+  pressEnter,
   sees,
   seesCount,
   seesDisabled,
@@ -158,7 +160,7 @@ journey(
 
     // One that moves there loses its old area.
     await click(page.getByRole('radio', { name: /Eastern/ }));
-    await click(page.locator('button:enabled', { hasText: 'Edit' }));
+    await click(page.getByRole('button', { name: 'Edit', disabled: false }));
     await choose(page, { 'Country/Region': 'Macau', District: 'Coloane' });
     await press(page, 'Save address');
     await press(page, 'Continue');
@@ -243,17 +245,46 @@ journey(
 journey(
   'nothing is ordered by the second tap on what leads to the order, and cash by a press of its own',
   async (page) => {
-    await press(page, 'Checkout (1)');
-    await hitAtOnce(page, button(page, 'Proceed to payment'));
-    assert.equal(await countOf(ORDER), 0);
+    const order = button(page, 'Place order');
+    /** However slow the machine is, `second` comes before anybody has seen where the first press leads. */
+    const hurry = async (name: string, second: () => Promise<void>, first = click) => {
+      await button(page, name).click({ trial: true });
+      const { letGo, timeUp } = await holdTimers(page, DOUBLE_TAP);
+      await first(button(page, name));
+      await second();
+      await letGo();
+      await timeUp();
+      assert.equal(await countOf(ORDER), 0);
+    };
+    await hurry('Checkout (1)', () => hitAtOnce(page, button(page, 'Proceed to payment')));
 
     await click(page.getByRole('radio', { name: 'Cash on delivery' }));
     await press(page, 'Edit');
-    await press(page, 'Continue');
-    await hitAtOnce(page, button(page, 'Place order'));
+    await hurry('Continue', () => hitAtOnce(page, order));
+
+    // The keys stay at the button, and neither the second press nor a key that is still held orders anything.
+    await press(page, 'Edit');
+    const holdEnter = async () => {
+      await order.waitFor();
+      await page.keyboard.down('Enter');
+    };
+    await hurry('Continue', holdEnter, pressEnter);
+    await order.click({ trial: true });
+    await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
     assert.equal(await countOf(ORDER), 0);
 
-    await press(page, 'Place order');
+    // Nor does the second press on the answer to an alert.
+    await fail(ORDER, { times: 1 });
+    const ok = button(page.getByRole('alertdialog'), 'OK');
+    await page.keyboard.press('Enter');
+    await pressEnter(ok);
+    await page.keyboard.press('Enter');
+    await order.click({ trial: true });
+    assert.equal(await countOf(ORDER), 1);
+    // Within two seconds of the press before, none orders anything.
+    await passTime(page, { seconds: 2 });
+    await pressEnter(order);
     await sees(page, 'Thanks for your order!');
   },
   shopper('jiahao', 'TW', 'Cart', { pen: 1 }, saveAddress('jiahao', 'TW')),

@@ -10,6 +10,7 @@ import {
   dismissAlert,
   eventually,
   press,
+  pressEnter,
   reload,
   sees,
   seesNo,
@@ -357,7 +358,7 @@ journey(
     await dismissAlert(page, 'Told to fail');
     await press(page, 'Back Icon');
     await press(page, 'Leave');
-    await button(page, /^Delete.*Heads/).press('Enter');
+    await pressEnter(button(page, /^Delete.*Heads/));
     await press(page, 'Checkout (1)');
     await press(page, 'Proceed to payment');
     await payWith(page, 'Visa', 'S$49.10');
@@ -375,7 +376,7 @@ journey(
     await press(page, 'Proceed to payment');
     await leave(page);
     await askShop('wira', 'SG', 'POST /ims/v1/carts', { itemId, quantity: 1 });
-    await button(page, /^Delete.*Pen/).press('Enter');
+    await pressEnter(button(page, /^Delete.*Pen/));
     await press(page, 'Checkout (1)');
     await press(page, 'Proceed to payment');
     await payWith(page, 'Visa', 'S$11.90');

@@ -11,6 +11,7 @@ import {
   eventually,
   goBack,
   press,
+  pressEnter,
   seesChecked,
   seesCount,
   seesExactly,
@@ -132,7 +133,7 @@ journey(
     await seesValue(page.getByRole('textbox'), '');
 
     await fail(LIST, { times: 1 });
-    await button(page, 'Refresh').press('Enter');
+    await pressEnter(button(page, 'Refresh'));
     await closeAlert(page);
     await patient(page, 'Winnie Cheung').waitFor();
     await press(page, 'Try again');

@@ -10,7 +10,7 @@ import { useNativeDriver, useReducedMotion } from '../layout/motion';
 type Props = {
   isShown: boolean;
   isFullScreen: boolean;
-  /** The keyboard reached one of the controls. */
+  /** The keyboard reached one of the controls, or is used there. */
   onFocus: () => void;
   /** The button in the middle, and the row along the lower edge. */
   children: [ReactNode, ReactNode];
@@ -39,6 +39,7 @@ export const ControlsOverlay = ({ isShown, isFullScreen, onFocus, children }: Pr
   return (
     <Animated.View
       onFocus={onFocus}
+      onKeyDownCapture={onFocus}
       pointerEvents={isShown ? 'box-none' : 'none'}
       style={[styles.overlay, { opacity }, isFullScreen && insetsStyle(insets)]}
       testID="video-controls"

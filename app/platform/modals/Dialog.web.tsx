@@ -12,15 +12,6 @@ export const Below: typeof Phone.Below = ({ isCovered, children }) => (
   </div>
 );
 
-let lastFocused: EventTarget | null = null;
-document.addEventListener('focusin', ({ target }) => (lastFocused = target));
-
-/** A button loses the focus while it waits for the server, and is still what opened the dialog. */
-const findOpener = () =>
-  document.activeElement === document.body && lastFocused instanceof HTMLButtonElement
-    ? lastFocused
-    : document.activeElement;
-
 /** Tab goes round inside the dialog instead of on to the browser's own controls. */
 const keepTabInside = (dialog: HTMLElement, event: KeyboardEvent) => {
   const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(
@@ -41,7 +32,7 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
   // Noted before a field of its own takes the focus.
   const opener = useRef<Element>(null);
   useInsertionEffect(() => {
-    if (isShown) opener.current = findOpener();
+    if (isShown) opener.current = document.activeElement;
   }, [isShown]);
 
   useEffect(() => {
@@ -86,6 +77,7 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
       inert={!isTop}
       tabIndex={-1}
       onPointerDownCapture={notePress}
+      onKeyDownCapture={notePress}
       style={{
         ...column,
         ...(!isShown && { display: 'none' }),

@@ -1,0 +1,2 @@
+/** Phones press what is in focus by themselves. */
+export const followPressKeys = (): (() => void) | undefined => undefined;

@@ -1,2 +1,0 @@
-/** Phones press what is in focus by themselves. */
-export const followSpaceKey = (): (() => void) | undefined => undefined;
