@@ -6,6 +6,7 @@ import { askBackend, journey, openRoute, passTime } from '../app';
 import { fail, requestsTo, waitForEvents } from '../requests';
 import {
   arrivesAt,
+  boxOf,
   button,
   dismissAlert,
   eventually,
@@ -71,6 +72,14 @@ journey(
     await press(page, 'Confirm');
     await seesExactly(page, 'Photo 3 of 3');
     await checkAccessibility(page);
+
+    // Held sideways, the phone still shows what it takes, and asks for the same photo.
+    await page.setViewportSize({ width: 844, height: 390 });
+    await eventually(async () =>
+      assert.ok((await boxOf(page.locator('video').last())).height > 200),
+    );
+    await page.setViewportSize({ width: 390, height: 844 });
+    await seesExactly(page, 'Photo 3 of 3');
     await confirmPick(page, 'blue');
 
     await press(page, 'Retake photos');

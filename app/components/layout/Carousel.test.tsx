@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, Suspense, use } from 'react';
+import type { ReactNode } from 'react';
 import { AccessibilityInfo, ScrollView, Text } from 'react-native';
 
 import { Carousel } from './Carousel';
@@ -66,6 +67,28 @@ test('a page that is asked for just before the pages turn by themselves is the o
   act(() => jest.advanceTimersByTime(200));
   expect(scrollTo.mock.calls).toEqual([[expect.objectContaining({ x: 200 })]]);
   jest.useRealTimers();
+});
+
+test('a page counts as turned to where its screen was covered, and so frozen, on the way there', async () => {
+  const turnedTo = jest.fn();
+  const never = new Promise(() => {});
+  const Screen = ({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) => {
+    if (isFrozen) use(never);
+    return children;
+  };
+  const draw = (isFrozen: boolean) => (
+    <Suspense>
+      <Screen isFrozen={isFrozen}>
+        <Carousel data={['a', 'b']} width={100} onSnapToItem={turnedTo} renderItem={() => null} />
+      </Screen>
+    </Suspense>
+  );
+  render(draw(false));
+  const scroller = screen.UNSAFE_getByType(ScrollView);
+  await act(async () => screen.rerender(draw(true)));
+  const arrival = { nativeEvent: { contentOffset: { x: 100, y: 0 } } };
+  await act(async () => fireEvent.scroll(scroller, arrival));
+  expect(turnedTo.mock.calls).toEqual([[1]]);
 });
 
 test.each([

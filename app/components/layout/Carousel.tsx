@@ -71,6 +71,8 @@ export const Carousel = <Item,>({
   useImperativeHandle(ref, () => ({ snapToItem, turnBy }));
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser tells of a last move after the pages are gone, as if they stood at the first.
+    if (Platform.OS === 'web' && !scroller.current) return;
     const position = nativeEvent.contentOffset.x / width;
     const index = Math.round(position);
     setInView(index);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, Platform, StyleSheet, Text, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { LiveControls, PreviewControls } from '@/components/camera/CameraControls';
@@ -38,6 +38,9 @@ type Props = {
   foot?: ReactNode;
   onPhotoError?: () => void;
 };
+
+/** A browser's, on a phone that is held sideways: above the guide, the picture would be a strip. */
+const LOW_WINDOW = 450;
 
 const PoseStrip = ({
   poses,
@@ -84,6 +87,8 @@ export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError
   const camera = useRef<PhoneCameraRef>(null);
   const { pose, preview, isBusy, side } = series;
   const current = poses[pose];
+  const { height } = useAppWindow();
+  const hasGuide = Platform.OS !== 'web' || height >= LOW_WINDOW;
 
   return (
     <CameraFrame title={`Photo ${pose + 1} of ${poses.length}`}>
@@ -111,21 +116,23 @@ export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError
         )}
       </View>
 
-      <View style={styles.guide}>
-        <PoseStrip poses={poses} series={series} />
-        <PoseThumbnails
-          poses={poses.map(({ caption }, index) => ({
-            label: translations[caption],
-            photo: series.photos[index],
-          }))}
-          selected={pose}
-          marked={series.marked}
-          onSelect={series.review}
-          borderColor={Colors.PAYNES_GREY_1}
-          disabled={isBusy}
-          onPhotoError={onPhotoError}
-        />
-      </View>
+      {hasGuide && (
+        <View style={styles.guide}>
+          <PoseStrip poses={poses} series={series} />
+          <PoseThumbnails
+            poses={poses.map(({ caption }, index) => ({
+              label: translations[caption],
+              photo: series.photos[index],
+            }))}
+            selected={pose}
+            marked={series.marked}
+            onSelect={series.review}
+            borderColor={Colors.PAYNES_GREY_1}
+            disabled={isBusy}
+            onPhotoError={onPhotoError}
+          />
+        </View>
+      )}
 
       {preview ? (
         <PreviewControls disabled={isBusy} onRetake={series.retake} onConfirm={series.confirm} />
