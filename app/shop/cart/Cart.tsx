@@ -96,18 +96,16 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
         <Text role="heading" style={typography.section}>
           {translations.summary}
         </Text>
-        <View style={styles.raised}>
-          <CouponInput
-            ref={promoCode}
-            onApplyCoupon={codes.onApplyPromoCode}
-            isLoading={codes.isApplying}
-            messageText={
-              codes.message && codes.message !== 'coupon_applied_success'
-                ? translations[codes.message]
-                : ''
-            }
-          />
-        </View>
+        <CouponInput
+          ref={promoCode}
+          onApplyCoupon={codes.onApplyPromoCode}
+          isLoading={codes.isApplying}
+          messageText={
+            codes.message && codes.message !== 'coupon_applied_success'
+              ? translations[codes.message]
+              : ''
+          }
+        />
         <BillSummary
           isEditable
           subtotal={cart.subTotal}
@@ -183,5 +181,4 @@ const styles = StyleSheet.create({
   content: { gap: 12 },
   untouchable: { pointerEvents: 'none' },
   summary: { marginTop: 12 },
-  raised: { zIndex: 2 },
 });

@@ -114,8 +114,8 @@ export const CouponInput = ({
 };
 
 const styles = ScaledSheet.create({
-  frame: { gap: 8 },
-  // The open bubble lies over the field.
+  // The open bubble lies over the field, and over what follows it.
+  frame: { zIndex: 2, gap: 8 },
   title: { zIndex: 1, flexDirection: 'row', alignItems: 'center' },
   box: {
     minHeight: '48@ms',

@@ -47,7 +47,7 @@ export const PromoCodeField = ({ ref, codes, coupons, isLocked, hasOrder }: Prop
     );
 
   return (
-    <View>
+    <View style={styles.raised}>
       <CouponInput
         ref={ref}
         {...message}
@@ -72,6 +72,7 @@ export const PromoCodeField = ({ ref, codes, coupons, isLocked, hasOrder }: Prop
 };
 
 const styles = StyleSheet.create({
+  raised: { zIndex: 1 },
   success: { color: Colors.DEEP_SEA },
   code: { minHeight: 44 },
   tick: { width: 16, height: 16 },
