@@ -63,6 +63,13 @@ journey(
   async (page) => {
     await seesAlone(page, 'Start and pause timer');
     await checkAccessibility(page);
+    // The copy above the bubble has buttons too.
+    for (const stop of ['Skip', 'Next', 'Skip']) {
+      await page.keyboard.press('Tab');
+      await button(page, stop).and(page.locator(':focus')).waitFor();
+    }
+    await press(page, 'Next');
+    await page.getByRole('dialog', { name: 'History of wear time' }).waitFor();
     await press(page, 'Skip');
     await seesAlone(page, QUESTION);
     await press(page, 'Close');

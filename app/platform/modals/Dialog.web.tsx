@@ -14,11 +14,15 @@ export const Below: typeof Phone.Below = ({ isCovered, children }) => (
 
 /** Tab goes round inside the dialog instead of on to the browser's own controls. */
 const keepTabInside = (dialog: HTMLElement, event: KeyboardEvent) => {
+  const { activeElement } = document;
+  // A button that waits is no stop, and still has the focus.
   const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(
-    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
+    (element) =>
+      (element.tabIndex >= 0 || element === activeElement) &&
+      !element.closest(':disabled, [inert]') &&
+      element.offsetParent,
   );
   if (event.shiftKey) stops.reverse();
-  const { activeElement } = document;
   const isAtEnd = activeElement === stops.at(-1) || (event.shiftKey && activeElement === dialog);
   if (stops.length > 0 && !isAtEnd) return;
   event.preventDefault();
@@ -46,6 +50,12 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
     };
   }, [isShown]);
 
+  // Each time: the steps of a tour take turns in one dialog.
+  useEffect(() => {
+    const heading = frame.current?.querySelector('[role=heading]')?.textContent;
+    if (frame.current && heading && !label) frame.current.ariaLabel = heading;
+  });
+
   const requestClose = useEffectEvent(() => onRequestClose?.());
   const holdsTab = useEffectEvent(() => !isUnderPage);
   useEffect(() => {
@@ -54,8 +64,6 @@ export const Dialog: typeof Phone.Dialog = function Dialog({ layer, isTop, zInde
     // The browser's own dialog lies above and answers for itself.
     const isUnderAlert = () => document.querySelector('dialog[open]') !== null;
 
-    const heading = dialog.querySelector('[role=heading]')?.textContent;
-    if (heading && !dialog.ariaLabel) dialog.ariaLabel = heading;
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
 
     const answerKey = (event: KeyboardEvent) => {
