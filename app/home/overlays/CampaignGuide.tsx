@@ -1,11 +1,10 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
+import { campaignDate } from '@/components/referral/campaignDate';
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
-import { ordinalDateformat } from '@/core/constants/dateFormats';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import { useAppSelector } from '@/core/store/hooks';
-import { formatDate } from '@/localization/dates';
 import { Modal } from '@/platform/modals/Modal';
 
 type Props = { scroll: RefObject<ScrollViewInstance | null>; onClose: () => void };
@@ -18,8 +17,8 @@ export const CampaignGuide = ({ scroll, onClose }: Props) => {
       <ReferralCampaignGuide
         scroll={scroll}
         guideHandler={onClose}
-        startDate={formatDate(campaign?.end_date_phase_one, ordinalDateformat)}
-        endDate={formatDate(campaign?.end_date_phase_two, ordinalDateformat)}
+        startDate={campaignDate(campaign?.end_date_phase_one)}
+        endDate={campaignDate(campaign?.end_date_phase_two)}
         prize={campaign?.first_prize ?? ''}
         comingFrom="Home"
       />

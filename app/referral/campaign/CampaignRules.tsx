@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
+import { campaignDate } from '@/components/referral/campaignDate';
 import { typography } from '@/components/text/typography';
 import { formatString, translations } from '@/localization/translations';
 
 import { look } from '../referralLook';
 import { ListItem } from '../Rows';
-import { campaignDate } from './phaseRules';
 import { useCampaign } from './useCampaign';
 
 const subRules = [1, 4, 2, 3] as const;

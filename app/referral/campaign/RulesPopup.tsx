@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomModal } from '@/components/dialogs/CustomModal';
+import { campaignDate } from '@/components/referral/campaignDate';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { ReferralCampaign } from '@/core/records/Referral';
@@ -9,7 +10,6 @@ import { Storage } from '@/core/storage/Storage';
 import { formatString, translations } from '@/localization/translations';
 
 import { ListItem } from '../Rows';
-import { campaignDate } from './phaseRules';
 
 const handleReferralRulesPopup = async () => {
   await Storage._storeDataItem('referral_campaign_rules_shown', true);

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { Page } from '@/components/layout/Page';
+import { campaignDate } from '@/components/referral/campaignDate';
 import { formatString, translations } from '@/localization/translations';
 
 import { look } from '../referralLook';
 import { ListItem } from '../Rows';
-import { campaignDate } from './phaseRules';
 import { useCampaign } from './useCampaign';
 
 const terms = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;

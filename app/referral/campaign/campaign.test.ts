@@ -1,3 +1,6 @@
+import { campaignDate } from '@/components/referral/campaignDate';
+import { setZone } from '@/platform/testZone';
+
 import { placeText } from './ordinals';
 import { phasesOf, progressOf } from './phaseRules';
 
@@ -42,6 +45,13 @@ test('between the phases the first has ended and the second is announced', () =>
       timelineText: 'STARTS 20th January 2030, ENDS 1st February 2030',
     },
   ]);
+});
+
+test('the campaign ends by the calendar of Singapore, also where the day is another one', () => {
+  setZone('Australia/Sydney');
+  const ends = ['2027-01-22T15:59:59Z', '2027-01-22T23:59:59+08:00', '2027-01-22'];
+  expect(ends.map(campaignDate)).toEqual(ends.map(() => '22nd January 2027'));
+  setZone();
 });
 
 test.each([undefined, '', 'soon'])(

@@ -1,11 +1,7 @@
-import { ordinalDateformat } from '@/core/constants/dateFormats';
+import { campaignDate } from '@/components/referral/campaignDate';
 import type { ReferralCampaign } from '@/core/records/Referral';
-import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
-
-/** Empty where the campaign has no such date. */
-export const campaignDate = (date: string | undefined) => formatDate(date, ordinalDateformat);
 
 /** Not a number for a missing or unreadable date, so that every comparison with it is false. */
 const timeOf = (date: string | undefined) => dayjs(date ?? '').valueOf();

@@ -1,9 +1,8 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
+import { campaignDate } from '@/components/referral/campaignDate';
 import { ReferralCampaignGuide } from '@/components/referral/ReferralCampaignGuide';
-import { ordinalDateformat } from '@/core/constants/dateFormats';
-import { formatDate } from '@/localization/dates';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 
 import { TMHomeGuide } from '../guide/TMHomeGuide';
@@ -28,8 +27,8 @@ export const Guides = ({ dashboard, scroll }: Props) => {
     <ReferralCampaignGuide
       scroll={scroll}
       guideHandler={() => front.close('campaignGuide')}
-      startDate={formatDate(referral.campaign.end_date_phase_one, ordinalDateformat)}
-      endDate={formatDate(referral.campaign.end_date_phase_two, ordinalDateformat)}
+      startDate={campaignDate(referral.campaign.end_date_phase_one)}
+      endDate={campaignDate(referral.campaign.end_date_phase_two)}
       prize={referral.campaign.first_prize ?? ''}
       comingFrom="TM Dashboard"
     />
