@@ -42,11 +42,13 @@ export const dayAt = ({ state, treatment, at }: WearReading, now: number) => {
   const midnight = midnightBefore(now);
   const start = dayStart(treatment, now);
   const pauseStart = Date.parse(state.pause_start_time_in_utc ?? '');
-  const end = state.is_paused
-    ? Math.max(midnight, Number.isNaN(pauseStart) ? at : pauseStart)
-    : now;
-  const worn = Math.max(0, secondsBetween(start, end) - pausesCounted({ state, at }, now));
-  return { worn, paused: Math.max(0, secondsBetween(start, now) - worn) };
+  // No pause begins after the reply that tells of it, whatever a clock that was fast has written.
+  const end = state.is_paused ? Math.max(midnight, Math.min(at, pauseStart || at)) : now;
+  const gone = secondsBetween(start, now);
+  const counted = secondsBetween(start, end) - pausesCounted({ state, at }, now);
+  // Wear that was added by a wrong clock can come to more than that.
+  const worn = Math.min(Math.max(0, counted), gone);
+  return { worn, paused: gone - worn };
 };
 
 /** The count to show. */
