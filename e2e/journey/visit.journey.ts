@@ -157,11 +157,19 @@ journey(
   'slots that were picked for a missed visit lapse with it: the next one is checked in to',
   async (page) => {
     const checkIn = () => sees(page, 'Swipe to check in');
+    const pick = async () => {
+      await click(await dayCell(page, daysAfter(await todayOf(page), 3)));
+      await save(page);
+      await press(page, 'Submit');
+    };
     await press(page, 'Reschedule appointment');
-    await click(await dayCell(page, daysAfter(await todayOf(page), 3)));
-    await save(page);
-    await press(page, 'Submit');
+    await pick();
     await hitAtOnce(page, button(page, 'Confirm'));
+    await arrivesAt(page, 'SlotSummaryHome');
+    // The page stays open until the day has passed.
+    await passTime(page, { days: 5 });
+    await press(page, 'Confirm');
+    await pick();
     await arrivesAt(page, 'SlotSummaryHome');
     await openRouter(page);
     await arrivesAt(page, 'SlotSummaryHome');

@@ -43,7 +43,8 @@ export const AppointmentReschedule = ({ route: { params = {} } }: Props) => {
   const treatment = useAppSelector(({ auth }) => auth.treatment);
   const visit = visitProperties(params, treatment);
   const scrollView = useRef<ScrollViewInstance>(null);
-  const [slots, setSlots] = useState(() => slotsStillAhead(params.selectedSlots));
+  const [picked, setSlots] = useState<unknown>(params.selectedSlots);
+  const slots = slotsStillAhead(picked);
   useFocusEffect(useCallback(() => bugReports.setScreen('Appointment Reschedule'), []));
 
   const hasDoctor = appointmentId !== '' && comingFrom !== 'AlignerAcquisition';

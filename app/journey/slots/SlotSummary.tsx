@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { SlotCards } from '@/appointments/booking/SlotCards';
 import { displaySuccessToast } from '@/appointments/displaySuccessToast';
+import { slotsStillAhead } from '@/appointments/slots/storedSlots';
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { LocationIcon } from '@/components/icons/LocationIcon';
 import { HeaderBar } from '@/components/layout/HeaderBar';
@@ -48,11 +49,14 @@ const PickedSlots = ({ slots = [], isEditAllowed, source, visit }: Partial<Picke
   // The clinic has booked another, or none, which these are not for. Sent, they change the visit themselves.
   useLeadOnFrom(visit && held ? !isSending && held !== visit : undefined);
 
-  const confirm = () =>
-    send(
+  const confirm = () => {
+    // The page may have stayed open for days.
+    const ahead = slotsStillAhead(slots);
+    if (ahead.length === 0) return edit();
+    return send(
       (onFoundMade) =>
         withOpportunity((id) =>
-          rescheduleAppointment(getRescheduleData(slots), id, visit, onFoundMade),
+          rescheduleAppointment(getRescheduleData(ahead), id, visit, onFoundMade),
         ),
       {
         onSuccess: () => {
@@ -63,6 +67,7 @@ const PickedSlots = ({ slots = [], isEditAllowed, source, visit }: Partial<Picke
         tellElsewhere: () => displaySuccessToast(translations.ZUZ_RescheduleHoldingScreen_title),
       },
     );
+  };
 
   const edit = () => {
     navigateTo('RescheduleAppointment', {
