@@ -38,7 +38,13 @@ journey(
   'a start that loses one of its scripts asks for it again',
   async (page) => {
     await arrivesAt(page, 'NewHome');
-    await page.route('**/signedInStart-*.js', (route) => route.abort(), { times: 1 });
+    for (const script of ['signedInStart', 'index']) {
+      await page.route(`**/${script}-*.js`, (route) => route.abort(), { times: 1 });
+      await reload(page);
+      await page.getByRole('timer').waitFor();
+    }
+    // What a web host answers in place of a script that it lacks can pass for one.
+    await page.route('**/index-*.js', (route) => route.fulfill({ body: '' }), { times: 1 });
     await reload(page);
     await page.getByRole('timer').waitFor();
   },

@@ -1,8 +1,18 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+
 import { hasSdk } from '../settings/sdks';
 
 type Settings = Readonly<Record<string, string>>;
 
 const CAPTCHA = ['https://www.google.com/recaptcha/', 'https://www.gstatic.com/recaptcha/'];
+
+/** The page's own script, by which it runs though no other text may. */
+const pageScript = () => {
+  const [, script = ''] =
+    /<script>([^]+?)<\/script>/.exec(readFileSync('public/index.html', 'utf8')) ?? [];
+  return `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
+};
 
 /** What the chat's script loads in browsers; its pictures and answers come like those of any service. */
 const chatSources = (settings: Settings) =>
@@ -46,7 +56,7 @@ export const contentSecurity = (settings: Settings) => {
   return {
     app: written({
       'default-src': ["'none'"],
-      'script-src': ["'self'", "'wasm-unsafe-eval'", ...chat.scripts],
+      'script-src': ["'self'", pageScript(), "'wasm-unsafe-eval'", ...chat.scripts],
       'style-src': ["'unsafe-inline'"],
       'font-src': ["'self'", ...chat.fonts],
       'img-src': ["'self'", 'data:', 'blob:', ...services],
