@@ -40,10 +40,16 @@ test('the keys come in the order of the photos, whichever is sent first', async 
 });
 
 test('the screen stays on until all photos are sent', async () => {
-  addFailure({ path: '/photos/images/b', delay: 60, times: 1 });
+  let goOn = () => {};
+  const pause = new Promise<void>((resolve) => (goOn = resolve));
+  jest.mocked(readBytes).mockImplementationOnce(async (uri) => {
+    await pause;
+    return new Uint8Array(photoOf(uri));
+  });
   const upload = uploadImage(files);
   await waitFor(() => expect(activateKeepAwakeAsync).toHaveBeenCalledTimes(1));
   expect(deactivateKeepAwake).not.toHaveBeenCalled();
+  goOn();
   await upload;
   await waitFor(() =>
     expect(jest.mocked(deactivateKeepAwake).mock.calls).toEqual(
