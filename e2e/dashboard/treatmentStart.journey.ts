@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime } from '../app';
+import { dayCell } from '../appointments/calendar';
 import { eventsNamed, fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -33,12 +34,7 @@ const guideHeadings = [
 const turn = (page: Page, wheel: string, key: string) =>
   page.getByRole('slider', { name: wheel, exact: true }).press(key);
 
-const pickDay = async (page: Page, day: string) => {
-  const cell = page.getByTestId(`day-${day}`);
-  await page.getByTestId('previous-month').waitFor();
-  if ((await cell.count()) === 0) await click(page.getByTestId('previous-month'));
-  await click(cell);
-};
+const pickDay = async (page: Page, day: string) => click(await dayCell(page, day));
 
 journey(
   'ploy starts her treatment: date and time, reminders, a first photo, the dashboard and its guide',
