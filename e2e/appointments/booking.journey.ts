@@ -18,18 +18,12 @@ import {
   seesNo,
 } from '../steps';
 import { card, guided, LIST, tapPush, UPDATE } from './steps';
-import { dayCell, daysAfter, save, setTime, todayOf, turn } from './calendar';
+import { dayCell, daysAfter, freeMonday, save, setTime, todayOf, turn } from './calendar';
 
 const LEAVES = 'GET /control-panel/v1/treatment/doctor-leaves/*';
 const HOURS = 'GET /control-panel/v1/treatment/appointment-slot/*';
 
 const slashed = (day: string) => day.split('-').reverse().join('/');
-
-/** A Monday whose week lies between the doctor's two leaves. */
-const freeMonday = async (page: Page) => {
-  const first = daysAfter(await todayOf(page), 14);
-  return daysAfter(first, (8 - new Date(first).getUTCDay()) % 7);
-};
 
 const isClosed = async (page: Page, day: string) => (await dayCell(page, day)).isDisabled();
 const openDay = async (page: Page, day: string) => click(await dayCell(page, day));

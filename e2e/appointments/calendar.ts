@@ -6,6 +6,12 @@ export const daysAfter = (day: string, days: number) =>
   new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
 export const todayOf = (page: Page) => page.evaluate(() => new Date().toLocaleDateString('sv'));
 
+/** A Monday whose week lies between the doctor's two leaves. */
+export const freeMonday = async (page: Page) => {
+  const first = daysAfter(await todayOf(page), 14);
+  return daysAfter(first, (8 - new Date(first).getUTCDay()) % 7);
+};
+
 /** Turns the calendar to the day, and waits until it can be used. */
 export const dayCell = async (page: Page, day: string) => {
   const cell = page.getByTestId(`day-${day}`);

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { journey, notStarted, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import { arrivesAt, button, click, dismissAlert, goBack, press, sees, seesNo } from '../steps';
-import { daysAfter, save, todayOf, turn } from './calendar';
+import { daysAfter, freeMonday, save, turn } from './calendar';
 import {
   assertUpdates,
   card,
@@ -99,8 +99,8 @@ const morning = {
 } as const;
 
 const submitSlots = async (page: Page) => {
-  const first = daysAfter(await todayOf(page), 14);
-  const selectedSlots = [0, 1, 2].map((days) => ({ date: daysAfter(first, days), ...morning }));
+  const monday = await freeMonday(page);
+  const selectedSlots = [0, 1, 2].map((days) => ({ date: daysAfter(monday, days), ...morning }));
   const params = { type: 'TMA', appointmentId: 'visit-wira-3', selectedSlots } as const;
   await openRoute(page, { name: 'TMRescheduleAppointment', params });
   await press(page, 'Submit');
