@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
 
 import {
@@ -72,8 +73,12 @@ test('a switch puts the next aligner into the store; a refused delay can stay si
 
 describe('a treatment photo', () => {
   const record = { img_src: 'SWITCH', labels: ['FRONT', 'LEFT'], aligner: 8 } as const;
-  const send = (files: Record<string, string>, sent?: SentPhotos) =>
-    treatmentImageUpload(record, files, 'treatment-wira', { sent });
+  const send = async (files: Record<string, string>, sent?: SentPhotos) => {
+    const answer = await treatmentImageUpload(record, files, 'treatment-wira', { sent });
+    // Storage keys tell the time to the hundredth of a second, and nothing is stored twice under one.
+    await wait(10);
+    return answer;
+  };
   const lost = { path: '*/v4/image', times: 1, noAnswer: true, afterWork: true };
   const filed = async () => {
     const photos = await fetchMedia('treatmentIds=treatment-wira');
