@@ -78,12 +78,11 @@ journey(
     await eventually(async () =>
       assert.ok((await boxOf(page.locator('video').last())).height > 200),
     );
-    await page.setViewportSize({ width: 390, height: 844 });
-    await seesExactly(page, 'Photo 3 of 3');
     await confirmPick(page, 'blue');
-
     await press(page, 'Retake photos');
     await press(page, 'Left');
+    await page.setViewportSize({ width: 390, height: 844 });
+    await seesExactly(page, 'Photo 2 of 3');
     await press(page, 'Retake');
     await pickFromLibrary(page, await picture('green'));
     // Where it was, the summary has its own buttons.

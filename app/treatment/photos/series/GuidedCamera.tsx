@@ -116,9 +116,10 @@ export const GuidedCamera = ({ poses, series, flash, outline, foot, onPhotoError
         )}
       </View>
 
-      {hasGuide && (
+      {/* Beside a photo that was taken, the others stay within reach. */}
+      {(hasGuide || preview) && (
         <View style={styles.guide}>
-          <PoseStrip poses={poses} series={series} />
+          {hasGuide && <PoseStrip poses={poses} series={series} />}
           <PoseThumbnails
             poses={poses.map(({ caption }, index) => ({
               label: translations[caption],
