@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { askBackend, journey, passTime, turnTo } from './app';
+import { askBackend, journey, notStarted, passTime, turnTo } from './app';
 import { fail, hang, waitForEvents } from './requests';
-import { arrivesAt, click, eventually, reload, seesNo } from './steps';
+import { arrivesAt, atRest, click, eventually, reload, seesNo } from './steps';
 
 /** Somebody who has been through the introduction and the consent. */
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
@@ -49,6 +49,32 @@ journey(
     await page.getByRole('timer').waitFor();
   },
   { signedInAs: 'wira', stored },
+);
+
+journey(
+  'a slow phone that starts the app while the page looks for a connection goes on with it',
+  async (page) => {
+    const address = `${process.env.APP_ADDRESS}/`;
+    await page.route('**/index-*.js', async (route) => {
+      const response = await route.fetch();
+      const body = `setTimeout(() => { ${await response.text()} }, 2000)`;
+      await route.fulfill({ response, body });
+    });
+    await page.route(address, async (route) => {
+      const isLook = route.request().resourceType() === 'fetch';
+      if (isLook) await page.getByRole('timer').waitFor();
+      await route.continue();
+    });
+    const found = page.waitForResponse(
+      (response) => response.url() === address && response.request().resourceType() === 'fetch',
+    );
+    await page.goto(address);
+    await page.evaluate('window.isFirstLoad = true');
+    await found;
+    await atRest();
+    assert.ok(await page.evaluate('window.isFirstLoad'), 'it was not loaded anew');
+  },
+  { path: notStarted.path, signedInAs: 'wira', stored },
 );
 
 journey(
