@@ -1,4 +1,4 @@
-const named = ['role', 'data-testid', 'disabled', 'aria-hidden'];
+const named = ['role', 'data-testid', 'aria-disabled', 'aria-hidden'];
 
 const describe = (element: Element, depth: number): string[] => {
   const attributes = named.flatMap((name) => {
