@@ -28,7 +28,8 @@ export const deviceFacts: DeviceFacts = {
   brand: brand ?? '',
   model: modelName ?? '',
   deviceId: typeof modelId === 'string' ? modelId : (modelName ?? ''),
-  systemName: osName ?? '',
+  // Many Android phones give the name of their build there.
+  systemName: Platform.OS === 'ios' ? (osName ?? '') : 'Android',
   systemVersion: osVersion ?? '',
   appVersion: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
