@@ -10,7 +10,8 @@ export const getHeaders = (token: string | null, isMultipart = false): Record<st
   'Content-Type': isMultipart ? 'multipart/form-data' : 'application/json',
   app_version: AppConfig.APP_VERSION,
   app_locale: 'en',
-  device_info: AppConfig.DEVICE_INFO,
+  // Android sends no other letters in a header, and the phone's name may have them.
+  device_info: AppConfig.DEVICE_INFO.replace(/[^ -~]/g, ''),
   build_number: AppConfig.BUILD_NUMBER,
   'Accept-Language': getLanguage(),
   tz: englishDate(new Date(), 'Z'),

@@ -51,11 +51,13 @@ test.each<[string, ApiRequest, string]>([
 test('the headers say who asks, and from where', async () => {
   await beginSession({ idToken: 'abc', refreshToken: 'r' });
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-345);
+  jest.replaceProperty(AppConfig, 'DEVICE_INFO', 'Maker 大 One™ Android 13');
   const { headers } = await sent({ API_CALL: get, url: '/x' });
   expect(headers).toMatchObject({
     Authorization: 'Bearer abc',
     'Content-Type': 'application/json',
     'Accept-Language': 'en',
+    device_info: 'Maker  One Android 13',
     tz: '+05:45',
     'x-platform': 'App',
   });
