@@ -114,6 +114,14 @@ journey(
 
     await page.context().setOffline(false);
     await notice.waitFor({ state: 'hidden' });
+
+    // Whoever reads a page of the website reads on.
+    await click(tab(page, 'Blog'));
+    await sees(page.frameLocator('iframe').locator('body'), 'grin-school');
+    await page.context().setOffline(true);
+    await click(page.getByRole('button', { name: 'Back', exact: true }));
+    await notice.waitFor();
+    await page.context().setOffline(false);
     await click(tab(page, 'Profile'));
   },
   { stored },

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
+import { useIsWebPageOpen } from '@/core/website/useIsWebPageOpen';
 
 import type { HomeFacts } from '../screen/homeLayout';
 import { ONCE_FLAGS, dueOverlay } from './overlayRules';
@@ -24,9 +25,7 @@ export const useOverlay = (
   hasCampaignCard: boolean,
 ) => {
   const pendingSurveys = useAppSelector(({ auth }) => auth.user_activities) ?? [];
-  const isUnderWebPage = useAppSelector(({ auth }) =>
-    [auth.shop_webview, auth.blog_webview, auth.skyTrail_webview].some(({ visible }) => visible),
-  );
+  const isUnderWebPage = useIsWebPageOpen();
   const [visit, setVisit] = useState<Visit>();
 
   useFocusEffect(

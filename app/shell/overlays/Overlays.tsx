@@ -12,6 +12,7 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationFacade';
 import { useAppSelector } from '@/core/store/hooks';
 import { alignerKeyOf } from '@/core/treatment/rules/aligners';
+import { useIsWebPageOpen } from '@/core/website/useIsWebPageOpen';
 import { translations } from '@/localization/translations';
 import { onAppStateChange } from '@/platform/device/appState';
 import { AboveModals } from '@/platform/modals/Modal';
@@ -47,6 +48,7 @@ export const Overlays = ({ isConnected, setIsConnected, hasFirstScreen }: Props)
   const [webviewLoading, setWebviewLoading] = useState(true);
   const [webModalVisible, setWebModalVisible] = useState(false);
   const [autoPayload, setAutoPayload] = useState<PushPayload>();
+  const isWebPageOpen = useIsWebPageOpen();
 
   const onPressLink = (link: string) =>
     openPushedPage(link, (page) => {
@@ -119,7 +121,8 @@ export const Overlays = ({ isConnected, setIsConnected, hasFirstScreen }: Props)
         setWebviewLoading={setWebviewLoading}
         setWebModalVisible={setWebModalVisible}
       />
-      <NoInternet isVisible={!isConnected} setNetworkConnected={setIsConnected} />
+      {/* A web page that is open can be read on. */}
+      <NoInternet isVisible={!isConnected && !isWebPageOpen} setNetworkConnected={setIsConnected} />
       <ForceUpdate />
       <AbsoluteWebview />
       <ConnectedTextAlert />

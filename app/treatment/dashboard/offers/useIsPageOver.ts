@@ -1,11 +1,9 @@
 import { IntercomService } from '@/core/chat/IntercomService';
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsWebPageOpen } from '@/core/website/useIsWebPageOpen';
 
 /** Whether people have the chat or a page of the website before them, over whatever screen. */
 export const useIsPageOver = () => {
   const isChatOpen = IntercomService.useIsOpen();
-  const isWebPageOpen = useAppSelector(({ auth }) =>
-    [auth.shop_webview, auth.blog_webview, auth.skyTrail_webview].some((page) => page?.visible),
-  );
+  const isWebPageOpen = useIsWebPageOpen();
   return isChatOpen || isWebPageOpen;
 };
