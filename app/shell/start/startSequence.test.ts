@@ -241,7 +241,7 @@ test('a page of reviews stays over the router until another tap', async () => {
 
   router.lead({ screen: 'cart' }, true);
   expect(await landed()).toBe('Cart');
-  expect(page().visible).toBe(false);
+  expect(page()).toMatchObject({ visible: false, isReviewCollection: false });
 });
 
 test('the notification that launched the app is followed, unless something else is asked for', async () => {

@@ -63,6 +63,8 @@ const clearWebViewIfAny = ({ screen = '' }: Target) => {
     void store.dispatch(
       setShopWebView({
         visible: false,
+        // Back from any later page would otherwise leave the reviews, and lead home.
+        isReviewCollection: false,
         isInitialScreen: true,
         key: 0,
         androidHardwareAccelerationDisabled: false,
