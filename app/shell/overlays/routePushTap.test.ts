@@ -74,9 +74,11 @@ test('messages are shown where people are', () => {
   expect(showAutoAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Hello' }));
   tap({ type: 'AUTO', screen: 'cart' }, 'ios');
   expect(NotificationFacade.onAutoTypeNotificationHandler).toHaveBeenCalled();
-  tap({ type: 'NOTIFICATION', image: 'https://dorvik.example/a.png' }, 'ios');
+  // Its id may come as a number, as other ids do.
+  const image = 'https://dorvik.example/a.png';
+  tap({ type: 'NOTIFICATION', notification_id: 7, image }, 'ios');
   expect(NotificationFacade.onNotificationTapHandler).toHaveBeenCalledWith(
-    expect.objectContaining({ image: 'https://dorvik.example/a.png' }),
+    expect.objectContaining({ notification_id: '7', image }),
     null,
     surroundings.openLink,
   );

@@ -3,6 +3,7 @@ import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { ImageAlert, PushPayload } from '@/core/notifications/NotificationFacade';
 import { redirectToScreen, redirectToType } from '@/core/notifications/redirects';
 import { surveyIdOf } from '@/core/notifications/surveyIdOf';
+import { idText } from '@/core/records/Id';
 import { textOr } from '@/core/records/readRecord';
 import type { PushTap } from '@/platform/outside/crm/pushTaps';
 
@@ -29,7 +30,7 @@ export const routePushTap = ({ data, startedApp }: PushTap, surroundings: Surrou
   const { screen, type, context, content } = payload;
   const textIn = (name: string) => textOr(payload[name], undefined);
   const message: PushPayload = {
-    notification_id: textIn('notification_id'),
+    notification_id: idText(payload.notification_id),
     title: textIn('title'),
     message: textIn('message'),
     image: textIn('image'),
