@@ -39,8 +39,7 @@ export const usePhotoSeries = ({
   countsSince,
   hasSideMarks,
 }: Options) => {
-  const firstMissing = (apartFrom?: number) =>
-    saved.findIndex((photo, index) => photo === undefined && index !== apartFrom);
+  const firstMissing = () => saved.indexOf(undefined);
 
   const [pose, setPose] = useState(Math.max(firstMissing(), 0));
   const [isSummary, setIsSummary] = useState(firstMissing() < 0);
@@ -50,8 +49,10 @@ export const usePhotoSeries = ({
   // The latest confirmed photo, if the camera took it: one from the library may be mirrored.
   const [marked, setMarked] = useState<number>();
   const [isReviewing, setIsReviewing] = useState(false);
-  // Poses to be taken anew. Their old photos count again unless new ones are confirmed.
+  // Poses to be taken anew.
   const [reopened, setReopened] = useState<readonly number[]>([]);
+  // The one that was chosen in the summary: its old photo counts again once another pose's is confirmed.
+  const [chosen, setChosen] = useState<number>();
   const counts = useRef<Record<string, number>>({});
   const { send, isSending: isBusy } = useSend();
 
@@ -115,8 +116,12 @@ export const usePhotoSeries = ({
     });
     if (taken) setMarked(taken.isFromCamera && hasSideMarks?.(pose) ? pose : undefined);
     setIsReviewing(false);
-    setReopened([]);
-    const next = firstMissing(pose);
+    const awaited = reopened.filter((index) => index !== pose && index !== chosen);
+    setReopened(awaited);
+    setChosen(undefined);
+    const next = saved.findIndex(
+      (photo, index) => index !== pose && (photo === undefined || awaited.includes(index)),
+    );
     setWaiting(next < 0 ? {} : { ...waiting, [pose]: undefined });
     if (next < 0) setIsSummary(true);
     else turnTo(next);
@@ -137,6 +142,7 @@ export const usePhotoSeries = ({
 
   /** The live camera on a pose, whether or not it has a photo. */
   const reopen = (index: number) => {
+    if (isSummary) setChosen(index);
     setReopened([...reopened, index]);
     setWaiting({ ...waiting, [index]: undefined });
     open(index, false);
