@@ -2,7 +2,8 @@ import type { ShopCartItem } from '@/core/shop/records';
 import type { ShopCart } from '@/core/store/slices/shop';
 
 import { getCouponValidationData, selectedRows } from '../cart/cartRules';
-import { isAboveLimit, isSamePurchase, totalOf } from './checkoutRules';
+import { costsAsShown, isAboveLimit, isSamePurchase, totalOf } from './checkoutRules';
+import type { OrderDraft } from './checkoutRules';
 
 const row = (productId: string, quantity: number, status = 'Active'): [string, ShopCartItem] => [
   productId,
@@ -38,6 +39,20 @@ test.each([
   ['SG', 5000, false],
 ])('in %s a total of %d is above the limit: %s', (country, totalAmount, isAbove) => {
   expect(isAboveLimit({ ...cart, totalAmount }, country)).toBe(isAbove);
+});
+
+test('amounts that the server has not rounded are compared to the cent', () => {
+  const draft: OrderDraft = {
+    cart: { ...cart, discountAmount: 0.29 * 100, totalAmount: 24.9 * 3 },
+    countryCode: 'SG',
+    method: 'digital_payment',
+    shippingAddress: {},
+    billingAddress: {},
+  };
+  const order = { id: '1', customerId: '', currency: 'SGD' };
+  expect(costsAsShown({ ...order, totalAmount: 74.7 }, draft)).toBe(true);
+  expect(costsAsShown({ ...order, totalAmount: 74.71 }, draft)).toBe(false);
+  expect(totalOf({ ...draft, countryCode: 'TW', method: 'cash_on_delivery' })).toBe(531);
 });
 
 test('a code is checked against the selected rows, summed to the cent', () => {

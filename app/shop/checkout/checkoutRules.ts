@@ -4,6 +4,7 @@ import type { ServerAddress } from '@/core/records/User';
 import type { ShopCart } from '@/core/store/slices/shop';
 
 import { roundAmount, selectedRows } from '../cart/cartRules';
+import type { PlacedOrder } from '../order/orderStates';
 import { isPaidWhole } from './paymentMethods';
 import type { PaymentMethod } from './paymentMethods';
 
@@ -21,15 +22,21 @@ export const totalOf = ({
   countryCode,
   method,
 }: Pick<OrderDraft, 'cart' | 'countryCode' | 'method'>) =>
-  isPaidWhole(method, countryCode)
-    ? roundAmount(cart.subTotal + cart.shippingCharges - Math.floor(cart.discountAmount))
-    : cart.totalAmount;
+  roundAmount(
+    isPaidWhole(method, countryCode)
+      ? cart.subTotal + cart.shippingCharges - Math.floor(roundAmount(cart.discountAmount))
+      : cart.totalAmount,
+  );
+
+/** To the cent: a server may round the order alone. */
+export const costsAsShown = ({ totalAmount }: PlacedOrder, draft: OrderDraft) =>
+  roundAmount(totalAmount) === totalOf(draft);
 
 export const soldOutRows = (cart: ShopCart) =>
   selectedRows(cart).filter(({ isOutOfStock }) => isOutOfStock);
 
 export const isAboveLimit = (cart: ShopCart, countryCode: string) =>
-  cart.totalAmount > (CHECKOUT_VALIDATION_AMOUNT[countryCode] ?? Infinity);
+  roundAmount(cart.totalAmount) > (CHECKOUT_VALIDATION_AMOUNT[countryCode] ?? Infinity);
 
 const linesOf = (cart: ShopCart) =>
   selectedRows(cart).map(({ productId, quantity, price }) => [productId, quantity, price].join());

@@ -18,7 +18,7 @@ import { keptOrder, useKeptOrder } from '../order/keptOrder';
 import { inTurn, openCheckout, placeOrder, settleOrder } from '../order/orderKeeper';
 import type { PlacingEnd } from '../order/orderKeeper';
 import { wordsOf } from '../order/orderRules';
-import { totalOf } from './checkoutRules';
+import { costsAsShown } from './checkoutRules';
 import type { OrderDraft } from './checkoutRules';
 
 const THROTTLE = 2000;
@@ -68,7 +68,7 @@ const orderAndPay = async (
   const kept = keptOrder();
   if (end || !kept?.order || kept.isLeft) return end;
   // No card is asked for before the person has seen what it would be charged.
-  const isAsShown = kept.state === 'paid' || kept.order.totalAmount === totalOf(draft);
+  const isAsShown = kept.state === 'paid' || costsAsShown(kept.order, draft);
   return isAsShown ? pay(draft, provider, false) : 'changed';
 };
 
