@@ -3,7 +3,7 @@ import type { NetworkState as ExpoNetworkState, NetworkStateType } from 'expo-ne
 import { AppState } from 'react-native';
 
 import { onAppStateChange } from './appState';
-import { onNetworkChange } from './networkState';
+import { getNetworkState, onNetworkChange } from './networkState';
 
 jest.mock('expo-network');
 jest.mock('./appState');
@@ -40,4 +40,10 @@ test.each([
   end();
   expect(stop).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
+});
+
+test('a phone that tells nothing of its network has one', async () => {
+  const unknown = 'UNKNOWN' as NetworkStateType;
+  jest.mocked(getNetworkStateAsync).mockResolvedValue({ type: unknown, isConnected: false });
+  expect((await getNetworkState()).isConnected).toBe(true);
 });

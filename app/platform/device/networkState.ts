@@ -1,5 +1,5 @@
 import type { NetworkState as ExpoNetworkState } from 'expo-network';
-import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, NetworkStateType } from 'expo-network';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
@@ -10,7 +10,8 @@ export type NetworkState = { type: string; isConnected: boolean | null };
 
 const stateOf = ({ type, isConnected }: ExpoNetworkState): NetworkState => ({
   type: (type ?? 'unknown').toLowerCase(),
-  isConnected: isConnected ?? null,
+  // An Android phone that can't tell what its network is, as some with version 11, says that it has none.
+  isConnected: type === NetworkStateType.UNKNOWN || (isConnected ?? null),
 });
 
 export const getNetworkState = async (): Promise<NetworkState> =>
