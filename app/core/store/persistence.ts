@@ -41,7 +41,7 @@ const isStorageEmpty = async () =>
 const storedToken = async (): Promise<string | null | undefined> => {
   const bearer = await Storage.readSecret('userToken');
   // An iPhone keeps the keychain of an app that is removed, and hands it to whoever installs the app next. On
-  // Android the storage is also empty where its database could not be opened for once, and was begun anew.
+  // Android the storage is also empty where its database was damaged, and has been begun anew.
   // Where the saved entry has not been read in time, this would wait for the same.
   if (bearer && Platform.OS === 'ios' && isOurs && (await isStorageEmpty())) {
     await Storage._clearStorage();
