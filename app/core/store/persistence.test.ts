@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import type { Persistor } from 'redux-persist';
 
 import { Storage } from '@/core/storage/Storage';
+import * as appState from '@/platform/device/appState';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
@@ -75,6 +76,13 @@ test('a restart brings back what is kept, and nothing else', async () => {
   expect(state.photos).toEqual({ photos: [{ image: 'file:///a.jpg' }] });
   expect(state.utility).toEqual(first.utility);
   expect(state.featureFlag).toEqual(first.featureFlag);
+});
+
+test('what changes behind another app is saved without a timer', async () => {
+  const { store } = await startApp();
+  jest.spyOn(appState, 'isAppInFront').mockReturnValue(false);
+  store.dispatch({ type: Types.KEEP_UNSENT_PHOTOS, payload: [{ photo: 'file:///sent.jpg' }] });
+  expect(await deviceStorage.getItem('root')).toContain('sent.jpg');
 });
 
 const save = (auth: object, photos: object) =>

@@ -6,6 +6,7 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import { fieldOf, isRecord, readJson, textOr } from '@/core/records/readRecord';
 import { readPatiently, Storage } from '@/core/storage/Storage';
+import { isAppInFront, onAppStateChange } from '@/platform/device/appState';
 import { withinTime } from '@/platform/device/timeLimit';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import type { KeyValueStorage } from '@/platform/storage/deviceStorage';
@@ -151,13 +152,31 @@ export const persisted = (reducer: Reducer<RootState, StoreAction>) =>
 
 let persistor: Persistor | undefined;
 
-/** Starts restoring; the app is drawn once that is over. */
-export const createPersistor = (store: Store<RootState, StoreAction>) => {
-  persistor = persistStore(store);
-  return persistor;
-};
-
 /** Resolves once it is saved what the store holds by now. */
 export const saveNow = async () => {
   await persistor?.flush();
+};
+
+/**
+ * Saving waits for a timer, and Android stops them all while another app is in front. It may end this one there, and
+ * what was sent meanwhile would seem not to have been.
+ */
+const saveBehindOthers = (store: Store<RootState, StoreAction>) => {
+  let isSaving = false;
+  const save = () => {
+    if (isSaving || isAppInFront()) return;
+    // The store hears of that too.
+    isSaving = true;
+    void saveNow();
+    isSaving = false;
+  };
+  store.subscribe(save);
+  onAppStateChange(save);
+};
+
+/** Starts restoring; the app is drawn once that is over. */
+export const createPersistor = (store: Store<RootState, StoreAction>) => {
+  persistor = persistStore(store);
+  saveBehindOthers(store);
+  return persistor;
 };
