@@ -173,6 +173,9 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ['expo-calendar', { remindersPermission: false }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     ['expo-sensors', { motionPermission: false }],
+    // No language of the app's is written from the right. On a phone in Arabic or Hebrew Android would otherwise turn its
+    // pages round, and a swipe through them would end at the wrong one.
+    ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     [
       'expo-splash-screen',
       { image: './app/assets/splash.png', imageWidth: 180, backgroundColor: '#FFFFFF' },

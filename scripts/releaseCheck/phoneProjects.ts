@@ -65,6 +65,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['what Android Studio builds for', 'android/environment', 'build-check'],
   ['what Xcode builds for', 'ios/environment', 'build-check'],
   ['the scheme on Android', `${android}/AndroidManifest.xml`, 'android:scheme="dorvik"'],
+  ['pages that are never turned round', `${android}/AndroidManifest.xml`, 'supportsRtl="false"'],
   ['upright only on Android', `${android}/AndroidManifest.xml`, 'screenOrientation="portrait"'],
   ['signed updates on Android', `${android}/AndroidManifest.xml`, 'CODE_SIGNING_CERTIFICATE'],
   ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
@@ -135,7 +136,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   [
     'no backup by the rules of an SDK',
     `${android}/AndroidManifest.xml`,
-    /<application [^>]*tools:replace="android:allowBackup,android:dataExtractionRules"/,
+    /<application [^>]*tools:replace="android:allowBackup,android:dataExtractionRules,/,
   ],
   ["the chat's region on Android", `${android}/AndroidManifest.xml`, 'server_region_eu'],
   [

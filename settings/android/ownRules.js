@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-const { hasSdk, packagesOn } = require('../sdks');
+const { hasSdk } = require('../sdks');
 
 /** Permissions that the SDKs ask for and the app does not need: for screen recordings, and for the advertising id. */
 const unused = {
@@ -12,13 +12,12 @@ const unused = {
 };
 
 /**
- * Holds to the app's own rules for backups and permissions where the SDKs' libraries bring others.
+ * Holds to the app's own rules for backups, permissions and the direction of its pages where libraries bring others.
  *
  * @param {import('expo/config').ExpoConfig} app
  * @param {Readonly<Record<string, string>>} settings
  */
 const withOwnRules = (app, settings) => {
-  if (packagesOn(settings, 'android').length === 0) return app;
   const blockedPermissions = [
     ...(app.android.blockedPermissions ?? []),
     ...Object.keys(unused).flatMap((name) =>
@@ -28,7 +27,7 @@ const withOwnRules = (app, settings) => {
   const android = { ...app.android, blockedPermissions };
   return withAndroidManifest({ ...app, android }, (step) => {
     const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
-    $['tools:replace'] = 'android:allowBackup,android:dataExtractionRules';
+    $['tools:replace'] = 'android:allowBackup,android:dataExtractionRules,android:supportsRtl';
     return step;
   });
 };
