@@ -1,12 +1,15 @@
 import { useLayoutEffect, useState } from 'react';
 import type { Ref } from 'react';
-import { TextInput as PhoneInput } from 'react-native';
+import { Platform, TextInput as PhoneInput } from 'react-native';
 import type { TextInputInstance, TextInputProps } from 'react-native';
 
 export type TextInputRef = TextInputInstance;
 
 /** On phones: the field being typed in. */
 export const focusedField = () => PhoneInput.State.currentlyFocusedInput();
+
+/** On its usual one, an iPhone in Arabic has no other digits than those of that language. */
+const NUMBER_PAD = Platform.OS === 'ios' ? 'ascii-capable-number-pad' : 'number-pad';
 
 /**
  * A text field that may stand in a modal. There its owner's new `value` comes one drawing late, and a
@@ -16,6 +19,7 @@ export const focusedField = () => PhoneInput.State.currentlyFocusedInput();
 export const TextInput = ({
   value,
   onChangeText,
+  keyboardType,
   ...props
 }: TextInputProps & { ref?: Ref<TextInputRef> }) => {
   const [typed, setTyped] = useState<string>();
@@ -27,6 +31,7 @@ export const TextInput = ({
   return (
     <PhoneInput
       {...props}
+      keyboardType={keyboardType === 'number-pad' ? NUMBER_PAD : keyboardType}
       value={value === undefined ? undefined : (typed ?? value)}
       onChangeText={(text) => {
         setTyped(text);

@@ -90,7 +90,7 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
         blurOnSubmit={false}
         autoFocus
         autoComplete="one-time-code"
-        inputMode="numeric"
+        keyboardType="number-pad"
         caretHidden
         style={styles.field}
       />

@@ -44,6 +44,10 @@ test.each([
   expect(code()).toBe(expected);
 });
 
+test("an iPhone's keyboard has the digits of the code, whatever its language", () => {
+  expect(field().props.keyboardType).toBe('ascii-capable-number-pad');
+});
+
 test('digits typed before the field was emptied again count once', () => {
   enter('1');
   now += 60;
