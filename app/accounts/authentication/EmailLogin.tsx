@@ -12,6 +12,7 @@ import type { SignInForm } from './signInForm';
 
 type Props = SignInForm & { registeredEmailId: string };
 
+// Many keyboards add a blank to an address that they fill in.
 const cleaned = (address: string) => address.trim().toLowerCase();
 
 export const EmailLogin = ({
@@ -28,7 +29,7 @@ export const EmailLogin = ({
   const change = (text: string) => {
     setAddress(text);
     setError('');
-    setIsDisabled(!validateEmail(text));
+    setIsDisabled(!validateEmail(cleaned(text)));
   };
 
   const send = (recaptcha: string) => {

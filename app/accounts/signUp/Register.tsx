@@ -62,7 +62,7 @@ export const Register = ({ navigation, route }: ScreenProps<'AlignerRegisterScre
 
   const text = typed ?? assessed;
   const email = text.trim().toLowerCase();
-  const isDisabled = refusal !== undefined || (typed === undefined ? !text : !validateEmail(typed));
+  const isDisabled = refusal !== undefined || (typed === undefined ? !text : !validateEmail(email));
 
   const askForCode = async (token: string) => {
     const comingFrom = addressWithAccount.current === email ? 'signin' : 'register';

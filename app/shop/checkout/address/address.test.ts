@@ -35,6 +35,7 @@ test.each<[string, string, AddressFormDetails, AddressField[]]>([
   ['no postcode', 'TW', { postcode: '' }, []],
   ['a letter in the postcode', 'TW', { postcode: '10a' }, ['postcode']],
   ['a mistyped e-mail address', 'SG', { email: 'wira@example.con' }, ['email']],
+  ['an e-mail address with the blank of a keyboard', 'SG', { email: 'wira@example.com ' }, []],
   ['no number', 'SG', phone({ mobile_number: '' }), ['phone_number']],
   ['no calling code', 'SG', phone({ phone_code: '' }), ['phone_number']],
   ['no area', 'HK', { country_region: 'Hong Kong', district: 'Eastern' }, ['area']],
@@ -63,11 +64,16 @@ test('a saved address goes back as it came, and an edit sends the fields that sh
   const edited = {
     ...form,
     address: ' A ',
+    email: 'wira@example.com ',
     street_name_and_number: ' B ',
     city: 'Huế',
     country_region: 'Macau',
   };
-  expect(formatAddress(edited, 'VN')).toMatchObject({ street1: 'B', city: 'Huế' });
+  expect(formatAddress(edited, 'VN')).toMatchObject({
+    street1: 'B',
+    city: 'Huế',
+    email: saved.email,
+  });
   const inMacau = getUpdatedDetails('country_region', 'Macau', undefined, edited);
   expect(formatAddress(inMacau, 'HK')).toMatchObject({ street1: 'A', city: 'Macau', area: null });
 });

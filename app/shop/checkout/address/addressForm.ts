@@ -87,7 +87,7 @@ export const formatAddress = (
     area: form.area,
     ward: form.ward,
     country: countryCode,
-    email: form.email,
+    email: form.email?.trim(),
     isdCode: form.phone_number?.phone_code,
     phoneNumber: form.phone_number?.mobile_number,
     default: isPreferred,

@@ -34,7 +34,7 @@ export const validateFields = ({
   const value = fieldValue || textOf(details, field);
   switch (field) {
     case 'email':
-      return !validateEmail(value);
+      return !validateEmail(value.trim());
     case 'postcode':
       return value
         ? !validatePostcode(value, countryCode)
