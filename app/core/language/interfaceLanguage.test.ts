@@ -9,6 +9,7 @@ import { interfaceLanguage, setInterfaceLanguage } from './interfaceLanguage';
 test.each([
   ['zh-Hant-TW', 'JP', undefined, 'zh-TW'],
   ['zh-HK', 'SG', undefined, 'zh-HK'],
+  ['zh-Hant-TW-u-mu-celsius', 'JP', undefined, 'zh-TW'],
   ['en-US', 'JP', undefined, 'en-JP'],
   ['en-US', 'US', undefined, 'en'],
   ['en-GB', 'JP', 'MY', 'en-MY'],

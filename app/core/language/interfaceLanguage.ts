@@ -22,7 +22,9 @@ type Facts = {
 
 /** The language for somebody who has chosen none: the phone's where the app speaks it, else the country's. */
 export const interfaceLanguage = (facts: Facts): string => {
-  const { deviceLanguage, availableLanguages, userCountry, connectionCountry } = facts;
+  const { availableLanguages, userCountry, connectionCountry } = facts;
+  // Android adds what else was chosen, such as the unit of temperature: "zh-Hant-TW-u-mu-celsius".
+  const deviceLanguage = facts.deviceLanguage.replace(/-u-.*/, '');
   if (['zh-TW', 'zh-Hant-TW'].includes(deviceLanguage)) return 'zh-TW';
   if (['zh-HK', 'zh-Hant-HK'].includes(deviceLanguage)) return 'zh-HK';
   if (deviceLanguage.includes('en'))
