@@ -54,12 +54,13 @@ export const getProductsByTag = (
   return [...(hasAligner ? [aligner] : []), ...(byTag[tag] ?? [])];
 };
 
-export const searchProducts = (entries: readonly Entry[], text: string) =>
-  entries.filter(({ name, category, description }) =>
-    [name, category, description].some(
-      (field) => field && field.toLowerCase().includes(text.toLowerCase()),
-    ),
+export const searchProducts = (entries: readonly Entry[], text: string) => {
+  // A phone's keyboard adds a blank to a word that it completes.
+  const wanted = text.trim().toLowerCase();
+  return entries.filter(({ name, category, description }) =>
+    [name, category, description].some((field) => field?.toLowerCase().includes(wanted)),
   );
+};
 
 /** Two bestsellers, for a search that found nothing. */
 export const pickSuggestions = ({ byTag }: Assortment): readonly Entry[] => {

@@ -37,8 +37,8 @@ test('the search waits for a pause, suggests bestsellers, and ends with a chip o
   };
 
   typeAndWait('zz', 499);
-  typeAndWait('BRUSH', 499);
-  expect(result.current).toMatchObject({ searchInput: 'BRUSH', isSearching: true });
+  typeAndWait('BRUSH ', 499);
+  expect(result.current).toMatchObject({ searchInput: 'BRUSH ', isSearching: true });
   act(() => jest.advanceTimersByTime(1));
   expect(ids(result.current.products)).toEqual(['brush', 'paste']);
   expect(result.current.suggestions).toEqual([]);
