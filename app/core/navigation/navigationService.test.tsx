@@ -87,6 +87,19 @@ test('what is asked before the navigator is there happens once it is, in turn', 
   expect(container.getRootState()?.routes[1]?.params).toEqual({ comingFrom: 'deeplink' });
 });
 
+test("a window that closes late leaves the next one's navigator in place", async () => {
+  const Window = () => (
+    <NavigationContainer ref={setTopLevelNavigator} onReady={setNavigationReady}>
+      <Root />
+    </NavigationContainer>
+  );
+  const old = render(<Window />);
+  render(<App />);
+  await after(() => setTopLevelNavigator(container));
+  old.unmount();
+  expect(await after(() => navigateAndReset('TMRating'))).toBe('TMRating');
+});
+
 describe('with a navigator', () => {
   beforeEach(async () => {
     render(<App />);

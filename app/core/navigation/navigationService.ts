@@ -84,9 +84,13 @@ const start = (move: Move) => {
   moveOn();
 };
 
+/** Gives what takes it away: Android may close a window of the app after it has opened the next. */
 export const setTopLevelNavigator = (reference: Container | null) => {
   navigator = reference;
   moveOn();
+  return () => {
+    if (navigator === reference) navigator = null;
+  };
 };
 
 export const setNavigationReady = () => {
