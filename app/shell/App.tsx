@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useSyncExternalStore } from 'react';
+import { lazy, Suspense, useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -11,6 +11,7 @@ import { createPersistor } from '@/core/store/persistence';
 import { store } from '@/core/store/store';
 import { ModalHost } from '@/platform/modals/ModalHost';
 import { KeyboardRoot } from '@/platform/input/keyboard';
+import { beginWindow } from '@/platform/outside/attribution/links';
 import { StatusBar } from '@/platform/screen/StatusBar';
 
 import { AppNavigation } from './AppNavigation';
@@ -47,6 +48,8 @@ export const App = () => {
   const hasFirstScreen = useHasFirstScreen();
   // A browser loads them after the first screen. A phone tells them what started the app.
   const hasOverlays = hasFirstScreen || !isConnected || Platform.OS !== 'web';
+  // Before the overlays ask for the link that has opened it.
+  useLayoutEffect(beginWindow, []);
   useEffect(() => {
     if (isConnected) askFailedAgain();
   }, [isConnected]);

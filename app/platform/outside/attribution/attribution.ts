@@ -7,8 +7,6 @@ import type { AttributionSettings } from './standIn';
 
 const service = usesSdk('attribution') ? provider : standIn;
 
-let opening: Promise<void> | undefined;
-
 /** The attribution service: which campaign or link brought people here. */
 export const attribution = {
   /**
@@ -16,7 +14,7 @@ export const attribution = {
    * links are followed also where the build has no such service, and nothing is reported.
    */
   start: async (settings: AttributionSettings): Promise<string | undefined> => {
-    opening ??= followOpenedLinks();
+    const opening = followOpenedLinks();
     if (!hasService('attribution')) return undefined;
     // A link that started the app is read before the service reports it too.
     await opening;

@@ -84,12 +84,28 @@ export const keepLinkInAddress = (link: string) => {
   return () => writeQuery('');
 };
 
-/** The link that the app was started with, and those that are opened while it runs. */
-export const followOpenedLinks = async () => {
-  Linking.addEventListener('url', ({ url }) => openLink(url));
+const openLaunch = async () => {
   const opened = openLink(await Linking.getInitialURL());
   // Otherwise reloading the page would open the link again.
   if (opened) writeQuery('');
+};
+
+let isFollowing = false;
+let opening: Promise<void> | undefined;
+
+/**
+ * Android may close the app's window and keep its scripts: the next window can have a link of its own. An iPhone would
+ * then tell the first one again.
+ */
+export const beginWindow = () => {
+  if (Platform.OS === 'android') opening = undefined;
+};
+
+/** The link that opened the app's window, and those that are opened while it is there. */
+export const followOpenedLinks = () => {
+  if (!isFollowing) Linking.addEventListener('url', ({ url }) => openLink(url));
+  isFollowing = true;
+  return (opening ??= openLaunch());
 };
 
 const statusOf = (status: unknown): DeepLink['deepLinkStatus'] =>

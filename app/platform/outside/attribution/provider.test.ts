@@ -2,6 +2,7 @@ import type * as ReactNative from 'react-native';
 
 import type * as Service from './attribution';
 import { readDeepLink } from './links';
+import type * as Links from './links';
 
 jest.mock('../services', () => ({ hasService: () => true, usesSdk: () => true }));
 
@@ -52,6 +53,18 @@ test('a link that starts the app opens once', async () => {
   const { attribution, report, taken } = await startApp('ios', 'dorvik://?deep_link_value=shop');
   await attribution.start(settings);
   report({ deep_link_value: 'shop' });
+  expect(taken()).toEqual(['shop']);
+});
+
+test('a link that opens the next window opens too, though the scripts have run on', async () => {
+  const { attribution, taken } = await startApp('android', 'dorvik://?deep_link_value=shop');
+  await attribution.start(settings);
+  // The overlays are drawn anew, as after an error.
+  await attribution.start(settings);
+  expect(taken()).toEqual(['shop']);
+
+  jest.requireActual<typeof Links>('./links').beginWindow();
+  await attribution.start(settings);
   expect(taken()).toEqual(['shop']);
 });
 
