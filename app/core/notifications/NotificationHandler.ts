@@ -3,7 +3,7 @@ import { buildSetting } from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
 import { getPushToken, onArrival, onTap } from '@/platform/notifications/localNotifications';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
-import { requestPermission } from '@/platform/device/permissions';
+import { checkPermission, requestPermission } from '@/platform/device/permissions';
 
 import { redirectToScreen, redirectToType } from './redirects';
 import { sourceTags } from './sourceTags';
@@ -28,8 +28,9 @@ const onNotificationTap = (notification: LocalNotification) => {
 
 const registerDevice = async () => {
   try {
-    // On iOS the app asks at a moment of its own.
-    if (AppConfig.IS_ANDROID) await requestPermission('notification');
+    // On iOS the app asks at a moment of its own. Android takes the app from the front also to ask nothing.
+    if (AppConfig.IS_ANDROID && (await checkPermission('notification')) !== 'granted')
+      await requestPermission('notification');
     // Android has no pushes without their project, and a build may go without it.
     if (AppConfig.IS_ANDROID && !buildSetting('GOOGLE_SERVICES_FILE')) return;
     await getPushToken();

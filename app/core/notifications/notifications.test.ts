@@ -1,6 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
+import { requestPermission } from '@/platform/device/permissions';
 import { navigateTo } from '@/core/navigation/navigationService';
 
 import { NotificationFacade } from './NotificationFacade';
@@ -34,6 +35,10 @@ jest.mock('@/platform/notifications/localNotifications', () => ({
   onTap: (listener: (notification: LocalNotification) => void) => (mockPhone.tap = listener),
   onArrival: (listener: (notification: LocalNotification) => void) => (mockPhone.arrive = listener),
 }));
+jest.mock('@/platform/device/permissions', () => ({
+  checkPermission: async () => 'granted',
+  requestPermission: jest.fn(),
+}));
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/navigation/navigationService', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/modals/systemAlert', () => ({ showSystemAlert: jest.fn() }));
@@ -61,10 +66,11 @@ beforeEach(() => {
   NotificationFacade.initSetUp();
 });
 
-test('an Android build without a push project reports no error for it', async () => {
+test('an Android build without a push project reports no error, and asks for nothing that is allowed', async () => {
   const report = jest.spyOn(Logger, 'error');
   await NotificationHandler.register();
   expect(report).not.toHaveBeenCalled();
+  expect(requestPermission).not.toHaveBeenCalled();
 });
 
 test('reminders never replace each other, and are cancelled by their exact type or all at once', async () => {
