@@ -106,4 +106,12 @@ describe('the shutter', () => {
     await act(() => jest.advanceTimersByTimeAsync(20_000));
     await lost;
   });
+
+  test('fails on a full iPhone, whose photo has no address', async () => {
+    const camera = createRef<PhoneCameraRef>();
+    render(<PhoneCamera ref={camera} side="front" />);
+    told()?.onCameraReady?.();
+    mockTakePicture.mockResolvedValueOnce({} as never);
+    await expect(camera.current?.takePhoto()).rejects.toThrow('full');
+  });
 });

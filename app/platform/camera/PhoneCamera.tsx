@@ -68,7 +68,8 @@ const LiveCamera = ({
       const photo = await withinTime(PHOTO_LIMIT, async () =>
         camera.current?.takePictureAsync({ quality: 0.9, imageType: 'jpg', shutterSound: false }),
       );
-      if (!photo) throw new Error('The camera was closed.');
+      // An iPhone without room for the photo gives one without an address.
+      if (!photo?.uri) throw new Error('The camera was closed, or the phone is full.');
       return { uri: await keepPhoto(photo.uri) };
     },
   }));
