@@ -5,6 +5,7 @@ test.each([
   ['../../shared_prefs/app.xml', '_.._shared_prefs_app.xml'],
   ['..', 'file'],
   ['矯正計画 1.pdf', '矯正計画 1.pdf'],
+  ['plan [2].pdf', 'plan _2_.pdf'],
 ])('%s is saved as %s', (name, saved) => expect(safeFileName(name)).toBe(saved));
 
 test.each([

@@ -1,8 +1,8 @@
 export const isWebAddress = (uri: string) => /^https?:\/\//i.test(uri);
 
-/** A name from outside must not lead out of its folder. */
+/** A name from outside must not lead out of its folder, and Android opens no file with brackets in its address. */
 export const safeFileName = (name: string) =>
-  name.replace(/[/\\:*?"<>|\u0000-\u001f]/g, '_').replace(/^\.+/, '') || 'file';
+  name.replace(/[/\\:*?"<>|[\]\u0000-\u001f]/g, '_').replace(/^\.+/, '') || 'file';
 
 /** "jpg" of "photo.JPG?size=2", "" where there is none. */
 export const extensionOf = (uri: string) =>
