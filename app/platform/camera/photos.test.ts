@@ -1,8 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { ImagePickerAsset } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
-import { cropPhoto, pickPhoto, takePhotoWithSystemCamera } from './photos';
+import { cropPhoto, pickPhoto, resizePhoto, takePhotoWithSystemCamera } from './photos';
 
 const mockPicker = { picked: null as object | null };
 const mockCameraApp = jest.fn(async () => mockPicker.picked);
@@ -43,6 +44,18 @@ test('a photo from the library is drawn anew, without what its file tells about 
 test('a part is cut by the size that the photo has', async () => {
   await cropPhoto('taken', ({ width, height }) => ({ x: 0, y: height / 4, width, height: 9 }));
   expect(mockCrop).toHaveBeenCalledWith({ originX: 0, originY: 1000, width: 3000, height: 9 });
+});
+
+test('on a full Android phone no fragment of a photo is handed on', async () => {
+  const fragment = new File(Paths.cache, 'taken drawn anew');
+  fragment.create();
+  jest.spyOn(Paths, 'availableDiskSpace', 'get').mockReturnValueOnce(4096);
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  await expect(
+    resizePhoto(`${Paths.cache.uri}taken`, { maxWidth: 9, maxHeight: 9, quality: 9 }),
+  ).rejects.toThrow('full');
+  platform.restore();
+  expect(fragment.exists).toBe(false);
 });
 
 test('a photo for which Android ended the app is handed over at the next press', async () => {

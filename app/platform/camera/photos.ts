@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { ImagePickerResult } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 import { jpegName } from '../files/fileNames';
 import { deviceStorage } from '../storage/deviceStorage';
@@ -21,6 +22,14 @@ export type Rectangle = PhotoSize & { x: number; y: number };
 const LONGEST_SIDE = 4096;
 const WHOLE = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE, quality: 90 };
 
+/** Android writes as much of a photo as there is room for, and calls that saved. */
+const refuseFragment = (uri: string) => {
+  const isFull = Platform.OS === 'android' && Paths.availableDiskSpace < 2 ** 20;
+  if (!isFull) return;
+  new File(uri).delete();
+  throw new Error('The phone is full.');
+};
+
 const asJpeg = async (
   uri: string,
   { quality, ...box }: PhotoBox,
@@ -37,6 +46,7 @@ const asJpeg = async (
   const saved = await image.saveAsync({ compress: quality / 100, format: SaveFormat.JPEG });
   // Each holds up to 64 MB, and the engine may be long in collecting them.
   for (const used of new Set([context, whole, image])) used.release();
+  refuseFragment(saved.uri);
   return { uri: await keepPhoto(saved.uri) };
 };
 
