@@ -4,8 +4,8 @@ import { onReset, refuse } from './service';
 import type { Call, Reply } from './service';
 
 // The real services write the same record in more ways than one. Told to, this back-end answers as the
-// loosest of them: it leaves out what it may, and writes numbers as texts and texts as numbers. It takes those back
-// as numbers alone.
+// loosest of them: it leaves out what it may, writes numbers as texts and texts as numbers, and yes and no as 1 and 0.
+// Ids it takes back as numbers alone.
 
 let isLoose = false;
 /** The ids that went out as numbers, by the number. */
@@ -63,6 +63,7 @@ const looseName = (name: string) =>
 const looseField = (name: string, value: unknown, keepsIds: boolean): unknown => {
   if (value === '' || (Array.isArray(value) && value.length === 0)) return null;
   if (typeof value === 'number' && isAmountName(name)) return String(value);
+  if (typeof value === 'boolean') return Number(value);
   if (typeof value === 'string' && isIdName(name) && (keepsIds ? isNumber : isPlainId)(value))
     return numberFor(value);
   if (Array.isArray(value)) return looseList(name, value, keepsIds);

@@ -1,6 +1,7 @@
 import { Colors } from '@/core/constants/Colors';
 import type { TreatmentSurvey } from '@/core/constants/kinds';
 import { amountOr, fieldOf, isRecord, textOr } from '@/core/records/readRecord';
+import { flag } from '@/core/records/recordReader';
 import type { SurveyAnswer } from '@/core/treatment/surveys';
 
 export type SurveyQuestion = {
@@ -64,16 +65,17 @@ const readQuestion = (value: unknown, index: number): SurveyQuestion => {
     minText: text('min_text'),
     maxText: text('max_text'),
     rating: type === 'SLIDER' ? readRating(fieldOf(value, 'value')) : '',
-    isComplete: fieldOf(value, 'complete') === true,
+    isComplete: flag(fieldOf(value, 'complete')) === true,
   };
 };
 
 /** Nothing where the answer is no survey. */
 export const readSurvey = (answer: unknown): SurveyRecord | undefined => {
   if (!isRecord(answer) || !Array.isArray(answer.details)) return undefined;
+  const isComplete = flag(answer.complete) === true;
   return {
-    isExpired: answer.expired === true && answer.complete !== true,
-    isComplete: answer.complete === true,
+    isExpired: flag(answer.expired) === true && !isComplete,
+    isComplete,
     questions: answer.details.map(readQuestion),
   };
 };

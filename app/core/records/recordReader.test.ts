@@ -28,6 +28,16 @@ test('what is as its type says stays; numbers and texts are told apart by the ty
   expect(writeError).not.toHaveBeenCalled();
 });
 
+test.each([
+  [1, true],
+  ['1', true],
+  ['True', true],
+  [0, false],
+  ['false', false],
+  ['', undefined],
+  [2, undefined],
+])('as a flag, %j is %j', (sent, expected) => expect(flag(sent)).toBe(expected));
+
 test('a field of another type counts as missing, and developers hear which', () => {
   const visit = { id: '7', minutes: 'long', isBooked: 'yes', kind: 'NEW', clinic: { name: [] } };
   expect(readVisit(visit)).toEqual({ id: '7', clinic: {}, place: 'clinic' });

@@ -12,7 +12,16 @@ export const text: Read<string> = (sent) =>
 
 export const number: Read<number> = (sent) => amountOr(sent, undefined);
 
-export const flag: Read<boolean> = (sent) => (typeof sent === 'boolean' ? sent : undefined);
+const flags = new Map([
+  ['true', true],
+  ['1', true],
+  ['false', false],
+  ['0', false],
+]);
+
+/** Some services write it as their database holds it, and others as a text. */
+export const flag: Read<boolean> = (sent) =>
+  typeof sent === 'boolean' ? sent : flags.get(String(sent).toLowerCase());
 
 /** Whatever it is: only whether it is there counts, or its reader comes later. */
 export const anything: Read<unknown> = (sent) => sent;

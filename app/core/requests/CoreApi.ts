@@ -1,4 +1,4 @@
-import { readList } from '@/core/records/recordReader';
+import { flag, readList } from '@/core/records/recordReader';
 import type { Id } from '@/core/records/Id';
 import { AppConfig } from '@/core/config/AppConfig';
 import { readActivity } from '@/core/records/Activity';
@@ -304,16 +304,19 @@ export const fetchReferralLink = (
   );
 
 export const userWhiteListCheck = () =>
-  apiCall({
-    API_CALL: { method: 'GET' },
-    TYPES: {
-      successType: types.FETCH_SKYTRAIL_FLAG_SUCCESS,
-      failureType: types.FETCH_SKYTRAIL_FLAG_FAIL,
+  apiCall(
+    {
+      API_CALL: { method: 'GET' },
+      TYPES: {
+        successType: types.FETCH_SKYTRAIL_FLAG_SUCCESS,
+        failureType: types.FETCH_SKYTRAIL_FLAG_FAIL,
+      },
+      url: '/v1/feature-status',
+      service: 'SKYTRAIL',
+      extraPayload: silent,
     },
-    url: '/v1/feature-status',
-    service: 'SKYTRAIL',
-    extraPayload: silent,
-  });
+    (body) => ({ is_feature_enabled: flag(fieldOf(body, 'is_feature_enabled')) }),
+  );
 
 export const getAuthTokenForSkyTrail = () =>
   apiCall(

@@ -1,4 +1,4 @@
-import { readList } from '@/core/records/recordReader';
+import { flag, readList } from '@/core/records/recordReader';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { readActivity } from '@/core/records/Activity';
@@ -149,7 +149,7 @@ export const isAppointmentEnabled = () =>
       extraPayload: silent,
     },
     (body) => ({
-      is_appointment_revamp_enabled: fieldOf(body, 'is_appointment_revamp_enabled') === true,
+      is_appointment_revamp_enabled: flag(fieldOf(body, 'is_appointment_revamp_enabled')) === true,
     }),
   );
 

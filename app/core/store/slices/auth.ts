@@ -1,4 +1,4 @@
-import { readList } from '@/core/records/recordReader';
+import { flag, readList } from '@/core/records/recordReader';
 import { callingCodes } from '@/core/constants/callingCodes';
 import { DEFAULT_MARKET, markets } from '@/core/constants/markets';
 import { readActivity } from '@/core/records/Activity';
@@ -249,7 +249,8 @@ const reduce = (state: AuthState, action: StoreAction): AuthState => {
     case GET_APPOINTMENT_STATUS_SUCCESS:
       return {
         ...state,
-        appointment_revamp_enabled: fieldOf(action.res, 'is_appointment_revamp_enabled') === true,
+        appointment_revamp_enabled:
+          flag(fieldOf(action.res, 'is_appointment_revamp_enabled')) === true,
       };
 
     case GET_USER_PENDING_ACTIVITIES_SUCCESS:

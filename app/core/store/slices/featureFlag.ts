@@ -1,4 +1,5 @@
 import { fieldOf } from '@/core/records/readRecord';
+import { flag } from '@/core/records/recordReader';
 
 import type { StoreAction } from '../actions';
 import { FETCH_SKYTRAIL_FLAG_FAIL, FETCH_SKYTRAIL_FLAG_SUCCESS, STORE_RESET } from '../ActionTypes';
@@ -20,7 +21,7 @@ export const FeatureFlagReducer = (
     case FETCH_SKYTRAIL_FLAG_SUCCESS: {
       const plugins = fieldOf(action.res, 'plugins');
       return {
-        skyTrail: fieldOf(action.res, 'is_feature_enabled') === true,
+        skyTrail: flag(fieldOf(action.res, 'is_feature_enabled')) === true,
         isSkyTrailWearTimeEnabled: Array.isArray(plugins) && plugins.includes('ST_WEAR_TIME_LOG'),
       };
     }
