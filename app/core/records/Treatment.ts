@@ -1,5 +1,5 @@
 import { idIn } from './Id';
-import { eitherOf, flag, listReader, number, recordReader, text } from './recordReader';
+import { eitherOf, flag, listReader, number, recordReader, text, utcMoment } from './recordReader';
 import type { Read, RecordOf } from './recordReader';
 
 const readCareTeamMember = recordReader('CareTeamMember', {
@@ -116,7 +116,7 @@ export const readTreatment: Read<Treatment> = recordReader('Treatment', {
 /** The state of the day's wear timer, as the server last told it. */
 export const readWearTime = recordReader('WearTime', {
   is_paused: flag,
-  pause_start_time_in_utc: text,
+  pause_start_time_in_utc: utcMoment,
   /** Seconds that the day has lost to pauses. */
   pause_duration: number,
 });

@@ -1,6 +1,15 @@
 import { writeError } from '@/core/logging/developerConsole';
 
-import { flag, listReader, needed, number, oneOf, recordReader, text } from './recordReader';
+import {
+  flag,
+  listReader,
+  needed,
+  number,
+  oneOf,
+  recordReader,
+  text,
+  utcMoment,
+} from './recordReader';
 
 jest.mock('@/core/logging/developerConsole');
 
@@ -37,6 +46,15 @@ test.each([
   ['', undefined],
   [2, undefined],
 ])('as a flag, %j is %j', (sent, expected) => expect(flag(sent)).toBe(expected));
+
+test.each([
+  '2024-03-05T06:07:09',
+  '2024-03-05 06:07:09.123456',
+  '2024-03-05T06:07:09Z',
+  '2024-03-05T14:07:09+08:00',
+])('"%s" is a moment in UTC, whatever the zone of the phone', (sent) =>
+  expect(new Date(utcMoment(sent) ?? '').toISOString()).toMatch(/^2024-03-05T06:07:09/),
+);
 
 test('a field of another type counts as missing, and developers hear which', () => {
   const visit = { id: '7', minutes: 'long', isBooked: 'yes', kind: 'NEW', clinic: { name: [] } };

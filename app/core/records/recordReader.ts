@@ -10,6 +10,12 @@ export type Read<Value> = (sent: unknown) => Value | undefined;
 export const text: Read<string> = (sent) =>
   typeof sent === 'string' || typeof sent === 'number' ? String(sent) : undefined;
 
+/** A moment that the service keeps in UTC, whether or not it says so. Without a zone, it would be read as the phone's. */
+export const utcMoment: Read<string> = (sent) => {
+  const moment = text(sent);
+  return moment?.replace(/[T ](\d\d:\d\d(:[\d.]+)?)$/, 'T$1Z');
+};
+
 export const number: Read<number> = (sent) => amountOr(sent, undefined);
 
 const flags = new Map([

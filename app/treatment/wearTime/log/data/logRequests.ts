@@ -2,7 +2,15 @@ import { getHourForUtc } from '@/core/constants/getHourForUtc';
 import type { Id } from '@/core/records/Id';
 import { idIn } from '@/core/records/Id';
 import { isRecord } from '@/core/records/readRecord';
-import { flag, listReader, needed, number, recordReader, text } from '@/core/records/recordReader';
+import {
+  flag,
+  listReader,
+  needed,
+  number,
+  recordReader,
+  text,
+  utcMoment,
+} from '@/core/records/recordReader';
 import type { RecordIn } from '@/core/records/recordReader';
 import { isBody } from '@/core/requests/answers';
 import { apiCall } from '@/core/requests/apiCall';
@@ -15,9 +23,9 @@ import type { DayRange } from './days';
 const readEntry = recordReader('WearLogRecord', {
   id: idIn,
   type: needed(text, ''),
-  start: needed(text, ''),
+  start: needed(utcMoment, ''),
   /** Absent while a pause is still open. */
-  end: text,
+  end: utcMoment,
   /** Seconds paused; a correction that added wear has fewer than none. */
   duration: needed(number, 0),
   /** The date that the entry had for the patient, wherever they were. */
