@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { lazyPart } from '@/components/layout/lazyPart';
@@ -27,32 +27,35 @@ type Props = {
 export const HomeOverlay = ({ overlay, scroll, onClose }: Props) => {
   if (overlay.kind === 'survey')
     return <HomeSurvey surveyDetails={overlay.surveyDetails} onSurveyHide={onClose} />;
-  if (overlay.kind === 'referralGuide') return <CampaignGuide scroll={scroll} onClose={onClose} />;
 
-  const flag = ONCE_FLAGS[overlay.kind];
+  const { kind } = overlay;
   const closeForGood = () => {
     onClose();
-    void Storage._storeDataItem(flag, true);
+    void Storage._storeDataItem(ONCE_FLAGS[kind], true);
   };
-
-  return overlay.kind === 'smileJourney' ? (
-    <SmileJourneyModal
-      isSmileJourneyModalVisible
-      setIsSmileJourneyModalVisible={onClose}
-      onSmileJourneyModalClose={closeForGood}
-      onClickSetUpNow={() => {
-        closeForGood();
-        navigateToProfileStack('MyProfile');
-      }}
-    />
-  ) : (
-    <CameraFeaturePopup
-      visible
-      onClose={closeForGood}
-      onGoNow={() => {
-        closeForGood();
-        navigateTo('Camera');
-      }}
-    />
-  );
+  const shownOnce: Record<typeof kind, ReactNode> = {
+    referralGuide: <CampaignGuide scroll={scroll} onClose={onClose} />,
+    smileJourney: (
+      <SmileJourneyModal
+        isSmileJourneyModalVisible
+        setIsSmileJourneyModalVisible={onClose}
+        onSmileJourneyModalClose={closeForGood}
+        onClickSetUpNow={() => {
+          closeForGood();
+          navigateToProfileStack('MyProfile');
+        }}
+      />
+    ),
+    cameraFeature: (
+      <CameraFeaturePopup
+        visible
+        onClose={closeForGood}
+        onGoNow={() => {
+          closeForGood();
+          navigateTo('Camera');
+        }}
+      />
+    ),
+  };
+  return shownOnce[kind];
 };

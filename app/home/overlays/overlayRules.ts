@@ -13,8 +13,11 @@ export const ONCE_FLAGS = {
   cameraFeature: 'camera_feature_popup_shown',
 } as const;
 
-export type Overlay =
-  { kind: keyof typeof ONCE_FLAGS } | { kind: 'survey'; surveyDetails: SurveyDetails };
+type OnceKind = keyof typeof ONCE_FLAGS;
+const isOnceKind = (kind: string): kind is OnceKind => Object.hasOwn(ONCE_FLAGS, kind);
+export const onceKinds = Object.keys(ONCE_FLAGS).filter(isOnceKind);
+
+export type Overlay = { kind: OnceKind } | { kind: 'survey'; surveyDetails: SurveyDetails };
 
 export type OverlayFacts = Pick<HomeFacts, 'user' | 'treatment' | 'skyTrail' | 'countryCode'> & {
   hasCampaignCard: boolean;
@@ -29,15 +32,18 @@ export type OverlayFacts = Pick<HomeFacts, 'user' | 'treatment' | 'skyTrail' | '
 export const dueOverlay = ({ user, past, ...facts }: OverlayFacts): Overlay | undefined => {
   const hasSkyTrail = Boolean(user.id) && facts.skyTrail;
   const surveyDetails = facts.askedSurvey ?? facts.pendingSurveys.at(-1);
-  const offered: (Overlay | false | undefined)[] = [
-    facts.hasCampaignCard && { kind: 'referralGuide' },
-    hasSkyTrail &&
+  // The most pressing first.
+  const offered: Record<Overlay['kind'], Overlay | false | undefined> = {
+    referralGuide: facts.hasCampaignCard && { kind: 'referralGuide' },
+    smileJourney: hasSkyTrail &&
       marketOf(facts.countryCode).hasLineSignIn &&
       hasService('line') &&
       !user.lineId && { kind: 'smileJourney' },
-    hasSkyTrail && surveyDetails && { kind: 'survey', surveyDetails },
+    survey: hasSkyTrail && surveyDetails && { kind: 'survey', surveyDetails },
     // Only then is there a tab for the camera.
-    hasSkyTrail && facts.treatment !== null && { kind: 'cameraFeature' },
-  ];
-  return offered.find((overlay) => overlay && !past.includes(overlay.kind)) || undefined;
+    cameraFeature: hasSkyTrail && facts.treatment !== null && { kind: 'cameraFeature' },
+  };
+  return (
+    Object.values(offered).find((overlay) => overlay && !past.includes(overlay.kind)) || undefined
+  );
 };

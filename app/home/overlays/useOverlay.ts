@@ -7,15 +7,16 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useIsWebPageOpen } from '@/core/website/useIsWebPageOpen';
 
 import type { HomeFacts } from '../screen/homeLayout';
-import { ONCE_FLAGS, dueOverlay } from './overlayRules';
+import { ONCE_FLAGS, dueOverlay, onceKinds } from './overlayRules';
 import type { Overlay } from './overlayRules';
 
 type Visit = { past: readonly Overlay['kind'][]; overlay?: Overlay };
 
 const shownBefore = async () => {
-  const kinds = ['referralGuide', 'smileJourney', 'cameraFeature'] as const;
-  const flags = await Promise.all(kinds.map((kind) => Storage._retrieveDataItem(ONCE_FLAGS[kind])));
-  return kinds.filter((_, index) => flags[index]);
+  const flags = await Promise.all(
+    onceKinds.map((kind) => Storage._retrieveDataItem(ONCE_FLAGS[kind])),
+  );
+  return onceKinds.filter((_, index) => flags[index]);
 };
 
 /** One overlay at a time. It stays until it is closed or the screen is left, whatever comes meanwhile. */
