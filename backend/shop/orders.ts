@@ -1,3 +1,5 @@
+import { PAYMENT_MODES } from '../../app/core/shop/shopConstants';
+import type { PaymentMode } from '../../app/core/shop/shopConstants';
 import { daysAfter, now, nowIso } from '../clock';
 import { isMarket, markets } from '../people';
 import type { Market, Person } from '../people';
@@ -28,7 +30,7 @@ type OrderFacts = {
   lines: Line[];
   amounts: Pick<PricedCart, 'coupons' | 'discountAmount' | 'shippingCharges' | 'subTotal'>;
   orderAddress: Fields;
-  paymentMethod: 'COD' | 'card';
+  paymentMethod: PaymentMode;
   paymentInfo?: ReturnType<typeof cardOf>;
 };
 
@@ -229,7 +231,7 @@ export const createOrder = (person: Person, shop: Shop, body: unknown): Order =>
   if (couponIds.join() !== cart.coupons.map(({ id }) => id).join())
     refuse(409, 'The coupons have changed');
   if (fields.totalAmount !== cart.subTotal) refuse(409, 'The prices have changed');
-  const paymentMethod = oneOfIn(fields, 'paymentMethod', ['COD', 'card']);
+  const paymentMethod = oneOfIn(fields, 'paymentMethod', Object.values(PAYMENT_MODES));
   if (paymentMethod === 'COD' && !withCashOnDelivery.includes(shop.market))
     refuse(400, 'No cash on delivery in this country');
 

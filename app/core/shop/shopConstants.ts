@@ -59,6 +59,7 @@ export const PRODUCT_TAGS = { GWP: 'GWP', KLOOK: 'KLOOK' } as const;
 
 /** The server's names for the ways to pay, in the orders. */
 export const PAYMENT_MODES = { COD: 'COD', Card: 'card' } as const;
+export type PaymentMode = (typeof PAYMENT_MODES)[keyof typeof PAYMENT_MODES];
 
 export const PAYMENT_STATUSES = {
   Cancelled: 'CANCELLED',

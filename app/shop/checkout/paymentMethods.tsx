@@ -5,6 +5,7 @@ import { CreditCardIcon } from '@/components/icons/CreditCardIcon';
 import { typography } from '@/components/text/typography';
 import { marketOf } from '@/core/constants/markets';
 import { PAYMENT_MODES } from '@/core/shop/shopConstants';
+import type { PaymentMode } from '@/core/shop/shopConstants';
 import type { TextKey } from '@/localization/translations';
 import { paymentPage } from '@/platform/outside/payments/paymentPage';
 
@@ -13,7 +14,7 @@ type Market = ReturnType<typeof marketOf>;
 type WayToPay = {
   icon: ReactNode;
   /** The server's name for it, in the orders. */
-  mode: string;
+  mode: PaymentMode;
   /** The payment service charges a card once there is an order. Without, the order is all that it takes. */
   isCharged: boolean;
   isOffered: (market: Market) => boolean;
