@@ -2,6 +2,7 @@ import { handleLogin } from '@/core/analytics/analytics';
 import { registerPushForUser } from '@/core/analytics/moEngage';
 import { ROLES } from '@/core/constants/kinds';
 import { SentryService } from '@/core/logging/SentryService';
+import { showToast } from '@/core/messages/showToast';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { fieldOf, isRecord } from '@/core/records/readRecord';
 import { isPatient, isStaff } from '@/core/records/User';
@@ -14,8 +15,6 @@ import type { StartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { submitOnboardingQuestionnaire } from '@/core/shop/shopRequests';
 import { Storage } from '@/core/storage/Storage';
-import { DISPLAY_TOAST, REMOVE_TOAST } from '@/core/store/ActionTypes';
-import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { translations } from '@/localization/translations';
 import { resumeKeptOrder } from '@/shop/order/resumeKeptOrder';
@@ -35,11 +34,8 @@ const sendGuestAnswers = async ({ firstName }: User) => {
   if (!isErrorRecord(reply)) await Storage._clearDataItem('rp_onboarding_data');
 };
 
-const welcomeNewPerson = () => {
-  const toast = { type: 'success', content: translations.your_account_is_created } as const;
-  store.dispatch({ type: DISPLAY_TOAST, payload: toast });
-  setTimeout(() => store.dispatch({ type: REMOVE_TOAST }), TOAST_STAYS);
-};
+const welcomeNewPerson = () =>
+  showToast({ type: 'success', content: translations.your_account_is_created }, TOAST_STAYS);
 
 type Way = {
   context: SignInContext;
