@@ -7,6 +7,7 @@ import { typography } from '@/components/text/typography';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { syncMomentLocaleWithAppLanguage } from '@/core/language/dateLocale';
+import { serverCode } from '@/core/language/languageCode';
 import { showUnconfirmed } from '@/core/messages/showFailure';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import { fetchPastPurchases, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
@@ -18,7 +19,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { setLanguage, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
-import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
+import { codeOf, isChosen, languagesFor } from './languageChoice';
 
 const backToMenu = () => navigateAndReset('MyProfile');
 

@@ -1,8 +1,7 @@
 import { EN_COUNTRY_MAP } from '@/core/constants/countries';
+import { serverCode } from '@/core/language/languageCode';
 import { allLanguages, allowedLanguages, en } from '@/localization/languageLists';
 import type { LanguageEntry } from '@/localization/languageLists';
-
-const isEnglish = (code: string) => Object.values(EN_COUNTRY_MAP).includes(code);
 
 /** The languages of the person's market; developers try them all. */
 export const languagesFor = (countryId = '', isDevelopment = false): readonly LanguageEntry[] =>
@@ -14,8 +13,4 @@ export const codeOf = (languageId: string, countryId = ''): string =>
 
 /** Whether a row shows the chosen language. Who has chosen none reads English. */
 export const isChosen = (languageId: string, code: string | null): boolean =>
-  languageId === code || (languageId === en.id && (!code || isEnglish(code)));
-
-/** The language as the back-end writes it. */
-export const serverCode = (code: string): string =>
-  isEnglish(code) ? 'en' : code.replaceAll('-', '_');
+  languageId === code || (languageId === en.id && serverCode(code) === en.id);

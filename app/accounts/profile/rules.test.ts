@@ -1,3 +1,4 @@
+import { serverCode } from '@/core/language/languageCode';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
@@ -5,7 +6,7 @@ import { loadNumberingPlans } from '@/core/validation/phoneNumber';
 
 import { journeyTarget } from './journeyTarget';
 import type { JourneyFacts } from './journeyTarget';
-import { codeOf, isChosen, languagesFor, serverCode } from './languageChoice';
+import { codeOf, isChosen, languagesFor } from './languageChoice';
 import { menuSections } from './menu';
 import { findProblem, formOf, profileBody } from './profileForm';
 

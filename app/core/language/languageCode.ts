@@ -9,8 +9,10 @@ export const isLanguageEnglish = async (language?: string | null): Promise<boole
   return !code || englishCodes.includes(code);
 };
 
-/** The stored language as the back-end writes it: "zh_HK", and "en" for the English of any market. */
-export const formatLanguageCode = async (): Promise<string> => {
-  const code = await Storage._retrieveLanguage();
-  return code && !(await isLanguageEnglish(code)) ? code.replace('-', '_') : 'en';
-};
+/** A language as the back-end writes it: "zh_HK", and "en" for the English of any market, or for none. */
+export const serverCode = (code: string | null): string =>
+  !code || englishCodes.includes(code) ? 'en' : code.replaceAll('-', '_');
+
+/** The stored language, written so. */
+export const formatLanguageCode = async (): Promise<string> =>
+  serverCode(await Storage._retrieveLanguage());

@@ -1,6 +1,6 @@
 import { EN_COUNTRY_MAP } from '@/core/constants/countries';
 import { setInterfaceLanguage } from '@/core/language/interfaceLanguage';
-import { isLanguageEnglish } from '@/core/language/languageCode';
+import { isLanguageEnglish, serverCode } from '@/core/language/languageCode';
 import type { User } from '@/core/records/User';
 import { updateLanguage } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
@@ -11,5 +11,5 @@ export const updateLanguageApi = async ({ id, countryId = '' }: User): Promise<v
   const isEnglish = !stored || (await isLanguageEnglish(stored));
   const language = isEnglish ? (EN_COUNTRY_MAP[countryId] ?? 'en') : stored;
   await setInterfaceLanguage(language);
-  void updateLanguage(id, isEnglish ? 'en' : language.replaceAll('-', '_'));
+  void updateLanguage(id, serverCode(language));
 };
