@@ -5,13 +5,9 @@ import { CrownIcon } from '@/components/icons/CrownIcon';
 import { ReferralCard } from '@/components/referral/ReferralCard';
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { formatLanguageCode } from '@/core/language/languageCode';
 import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack';
-import { Logger } from '@/core/logging/Logger';
 import type { Routes } from '@/core/navigation/params/Routes';
-import type { Id } from '@/core/records/Id';
-import { isErrorRecord } from '@/core/requests/errorRecord';
-import { fetchReferralDetails } from '@/core/requests/CoreApi';
+import { getReferralBanner } from '@/core/requests/referralOffer';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatString, translations } from '@/localization/translations';
@@ -22,13 +18,6 @@ type Props = {
   /** The status page to come back to. */
   alignerData: Routes['StatusScreen'];
   isLoading: boolean;
-};
-
-const loadBanner = async (countryId: string, userId: Id) => {
-  const answer = await fetchReferralDetails(countryId, await formatLanguageCode(), userId);
-  if (isErrorRecord(answer))
-    Logger.error(new Error(`status ${answer.statusCode}`), 'Error fetching referral details');
-  return answer;
 };
 
 const openContest = () => {
@@ -44,7 +33,7 @@ export const ReferralOffer = ({ alignerData, isLoading }: Props) => {
   const { id, countryId } = useAppSelector(({ auth }) => auth.user);
   const banner = useAppSelector(({ auth }) => auth.current_referral);
   const [now] = useState(Date.now);
-  useLoad(loadBanner, id && countryId ? [countryId, id] : null);
+  useLoad(getReferralBanner, id && countryId ? [] : null);
 
   const openReferrals = () => {
     navigateToProfileStack('ReferAFriend', { comingFrom: 'AlignersOrdered', alignerData });
