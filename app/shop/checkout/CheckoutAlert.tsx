@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { TextAlert } from '@/components/dialogs/TextAlert';
 import type { TextAlertProps } from '@/components/dialogs/TextAlert';
 import { CHECKOUT_VALIDATION_AMOUNT, currencyList } from '@/core/constants/countries';
-import {} from '@/core/shop/shopConstants';
 import { formatCurrency } from '@/localization/formatters';
 import { formatString, translations } from '@/localization/translations';
 
