@@ -1,20 +1,7 @@
-import { resolve } from 'node:path';
-
 import { findBrowser } from './browser';
+import { buildForJourneys, runJourneys } from './browserJourneys';
 import { endWith, run, step } from './commands';
 import { buildForPhones, walkOnPhones } from './phoneWalk';
-import { runTestFiles, testFiles } from './testFiles';
-import { buildForWeb, serveFolder } from './webBuild';
-
-const webFolder = resolve('dist/web');
-
-const journeys = async (browser: string) => {
-  const app = await serveFolder(webFolder);
-  Object.assign(process.env, { APP_ADDRESS: app.address, CHROMIUM_PATH: browser });
-  const result = await runTestFiles(testFiles(/\.(journey|walk)\.ts$/, process.argv[2]));
-  app.stop();
-  return result;
-};
 
 /**
  * Loads most of what the unit tests share. On a new machine it is compiled once here, beside the builds,
@@ -26,7 +13,7 @@ const compileForUnitTests = () =>
 /** These fill all cores, so they take turns; of the two builds each leaves many idle. */
 const buildAndWalk = async () => {
   const [isBuilt, hasBundles] = await Promise.all([
-    step('web build', buildForWeb(webFolder)),
+    step('web build', buildForJourneys()),
     step("the phones' bundles", buildForPhones()),
     compileForUnitTests(),
   ]);
@@ -45,7 +32,7 @@ const test = async () => {
     step('lint', run('npx', ['eslint', '.', '--max-warnings', '0'])),
     step('types', run('npx', ['tsc', '--noEmit'])),
   ]);
-  const walks = isBuilt && (await step('journeys', journeys(browser)));
+  const walks = isBuilt && (await step('journeys', runJourneys(browser)));
   if (![...checks, units, phones, walks].every(Boolean)) process.exitCode = 1;
 };
 

@@ -3,8 +3,18 @@ import { availableParallelism } from 'node:os';
 import { pipeline } from 'node:stream/promises';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
+import { parseArgs } from 'node:util';
 
 import type { Result } from './commands';
+
+/** Which tests a command was asked for: by a word in their files' paths, and after `-t` by one in their titles. */
+export const askedFor = () => {
+  const { positionals, values } = parseArgs({
+    allowPositionals: true,
+    options: { title: { type: 'string', short: 't' } },
+  });
+  return [positionals[0], values.title] as const;
+};
 
 /** A guess at how long a file takes: a line of the walk on phones is a whole visit, one of a journey a step. */
 const weightOf = (file: string) =>
