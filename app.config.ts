@@ -11,6 +11,7 @@ import { withAndroidSdks } from './settings/android/sdks';
 import { withMessengersVisible } from './settings/android/visibleMessengers';
 import { appId } from './settings/appId';
 import { withIphoneSdks } from './settings/ios/sdks';
+import { withSource } from './settings/ios/source';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -200,7 +201,11 @@ export default (context: ConfigContext) =>
         withIphoneSdks(
           withAndroidSdks(
             withKeptActivity(
-              withLightFromStart(withLaunchFollowedOnce(withMessengersVisible(appConfig(context)))),
+              withLightFromStart(
+                withLaunchFollowedOnce(
+                  withMessengersVisible(withSource(appConfig(context), 'TimeToFinish.m')),
+                ),
+              ),
             ),
             settings,
           ),

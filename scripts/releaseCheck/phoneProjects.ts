@@ -155,6 +155,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ],
   ['marketing links on Android', `${android}/AndroidManifest.xml`, 'android:host="dorvik.onelink'],
   ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
+  [
+    'time to finish what is being sent on iOS',
+    'ios/Dorvik.xcodeproj/project.pbxproj',
+    'TimeToFinish.m in Sources',
+  ],
   ['the scheme on iOS', 'ios/Dorvik/Info.plist', '<string>dorvik</string>'],
   ['where LINE returns on iOS', 'ios/Dorvik/Info.plist', '<string>line3rdp.$(PRODUCT_BUNDLE'],
   ['marketing links on iOS', 'ios/Dorvik/Dorvik.entitlements', 'applinks:dorvik.onelink'],

@@ -1,11 +1,10 @@
-const { readFileSync } = require('node:fs');
-const { join } = require('node:path');
-const { IOSConfig, withAppDelegate, withInfoPlist } = require('expo/config-plugins');
+const { withAppDelegate, withInfoPlist } = require('expo/config-plugins');
 
 const { insertCode } = require('../insertCode');
 const { hasSdk } = require('../sdks');
 const { decrypted } = require('../settings');
 const { withReasons } = require('./reasons');
+const { withSource } = require('./source');
 
 /**
  * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
@@ -46,13 +45,6 @@ const parts = {
     }),
   },
 };
-
-const withSource = (app, file) =>
-  IOSConfig.XcodeProjectFile.withBuildSourceFile(app, {
-    filePath: file,
-    contents: readFileSync(join(__dirname, file), 'utf8'),
-    overwrite: true,
-  });
 
 /** They hear of everything after the packages that Expo has registered itself. */
 const withListeners = (app, names) =>
