@@ -1,5 +1,6 @@
 const { withCampaigns } = require('./campaigns');
 const { withChatRegion } = require('./chatRegion');
+const { withConstructors } = require('./constructors');
 const { withOwnRules } = require('./ownRules');
 const { withPushMessages } = require('./pushMessages');
 const { withScreenshotsUnheard } = require('./screenshots');
@@ -11,9 +12,13 @@ const { withScreenshotsUnheard } = require('./screenshots');
  * @param {Readonly<Record<string, string>>} settings
  */
 const withAndroidSdks = (app, settings) =>
-  [withOwnRules, withCampaigns, withChatRegion, withPushMessages, withScreenshotsUnheard].reduce(
-    (changed, withPart) => withPart(changed, settings),
-    app,
-  );
+  [
+    withOwnRules,
+    withConstructors,
+    withCampaigns,
+    withChatRegion,
+    withPushMessages,
+    withScreenshotsUnheard,
+  ].reduce((changed, withPart) => withPart(changed, settings), app);
 
 module.exports = { withAndroidSdks };
