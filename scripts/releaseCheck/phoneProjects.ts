@@ -136,7 +136,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   [
     'no backup by the rules of an SDK',
     `${android}/AndroidManifest.xml`,
-    /<application [^>]*tools:replace="android:allowBackup,android:dataExtractionRules,/,
+    /<application [^>]*tools:replace="android:allowBackup,android:dataExtractionRules,android:fullBackup/,
   ],
   ['what the SDKs look up by name', 'android/gradle.properties', 'ForKeepRules=false'],
   ["the chat's region on Android", `${android}/AndroidManifest.xml`, 'server_region_eu'],

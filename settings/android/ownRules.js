@@ -27,7 +27,14 @@ const withOwnRules = (app, settings) => {
   const android = { ...app.android, blockedPermissions };
   return withAndroidManifest({ ...app, android }, (step) => {
     const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
-    $['tools:replace'] = 'android:allowBackup,android:dataExtractionRules,android:supportsRtl';
+    // Where two libraries bring rules of their own for it, the build would stop.
+    $['android:fullBackupContent'] = 'false';
+    $['tools:replace'] = [
+      'android:allowBackup',
+      'android:dataExtractionRules',
+      'android:fullBackupContent',
+      'android:supportsRtl',
+    ].join();
     return step;
   });
 };
