@@ -7,6 +7,7 @@ import { withLaunchFollowedOnce } from './settings/android/followedLaunch';
 import { withKeptActivity } from './settings/android/keptActivity';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
+import { withOptionalFonts } from './settings/android/optionalFonts';
 import { withAndroidSdks } from './settings/android/sdks';
 import { withMessengersVisible } from './settings/android/visibleMessengers';
 import { appId } from './settings/appId';
@@ -194,23 +195,22 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ],
 });
 
+/** What the phones' projects need beyond what the packages bring. */
+const ownParts = [
+  withMessengersVisible,
+  withLaunchFollowedOnce,
+  withLightFromStart,
+  withOptionalFonts,
+  withKeptActivity,
+  withAndroidSdks,
+  withIphoneSdks,
+  withMissedReminders,
+  withoutBackup,
+  withEnvironment,
+];
+
 export default (context: ConfigContext) =>
-  withEnvironment(
-    withoutBackup(
-      withMissedReminders(
-        withIphoneSdks(
-          withAndroidSdks(
-            withKeptActivity(
-              withLightFromStart(
-                withLaunchFollowedOnce(
-                  withMessengersVisible(withSource(appConfig(context), 'TimeToFinish.m')),
-                ),
-              ),
-            ),
-            settings,
-          ),
-          settings,
-        ),
-      ),
-    ),
+  ownParts.reduce(
+    (app, withPart) => withPart(app, settings),
+    withSource(appConfig(context), 'TimeToFinish.m'),
   );
