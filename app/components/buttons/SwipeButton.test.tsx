@@ -54,6 +54,13 @@ test.each([
   expect(calls).toEqual(['start', 'hold page', 'free page', ...outcome]);
 });
 
+test('on a phone that has been folded, the end is as near as the rail is short', async () => {
+  await drawRail();
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: RAIL / 2 } } });
+  dragTo(END / 2);
+  expect(calls).toContain('success');
+});
+
 test('a touch that is taken away confirms nothing and frees the page', async () => {
   await drawRail();
   dragTo(END, 'responderTerminate');

@@ -34,7 +34,8 @@ export const SwipeButton = ({
 
   return (
     <View
-      onLayout={({ nativeEvent }) => setRailWidth((known) => known || nativeEvent.layout.width)}
+      // It changes as a phone folds.
+      onLayout={({ nativeEvent }) => setRailWidth((known) => nativeEvent.layout.width || known)}
       style={[
         styles.rail,
         { minHeight: size + 2 * (STRIP_MARGIN + STRIP_BORDER + railBorderWidth) },
