@@ -1,4 +1,6 @@
+import { use } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionButton } from '@/components/buttons/ActionButton';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -61,6 +63,7 @@ const Failure = () => (
 
 export const AssessmentComplete = ({ route }: ScreenProps<'OBTAssessmentComplete'>) => {
   const isSuccess = route.params?.isSuccess === true;
+  const marginBottom = use(SafeAreaInsetsContext)?.bottom;
   // The summary lies below, from which the same photos could be submitted again.
   useBack(navigateToHome, isSuccess);
 
@@ -73,7 +76,7 @@ export const AssessmentComplete = ({ route }: ScreenProps<'OBTAssessmentComplete
           {isSuccess ? <Success /> : <Failure />}
         </ScrollView>
       </View>
-      <View style={styles.foot}>
+      <View style={[styles.foot, { marginBottom }]}>
         <Pressable
           role="button"
           aria-label={translations.close}
