@@ -4,6 +4,7 @@ import type { TranslatedLanguage } from './app/localization/translations';
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withLightFromStart } from './settings/android/alwaysLight';
 import { withLaunchFollowedOnce } from './settings/android/followedLaunch';
+import { withHttpClient } from './settings/android/httpClient';
 import { withKeptActivity } from './settings/android/keptActivity';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
@@ -201,6 +202,7 @@ const ownParts = [
   withLaunchFollowedOnce,
   withLightFromStart,
   withOptionalFonts,
+  withHttpClient,
   withKeptActivity,
   withAndroidSdks,
   withIphoneSdks,

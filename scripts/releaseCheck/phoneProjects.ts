@@ -89,6 +89,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ],
   ['a light window from the start', `${kotlin}/MainApplication.kt`, 'MODE_NIGHT_NO'],
   ['a start without fonts', `${kotlin}/MainApplication.kt`, 'runCatching { ReactFontManager'],
+  ['changes sent once', `${kotlin}/MainApplication.kt`, 'dorvik.requests.HttpClient()'],
   ['a launch followed once', `${kotlin}/MainActivity.kt`, 'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
   [
     'no push made up by a web page, whether it starts the app or finds it open',

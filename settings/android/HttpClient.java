@@ -1,0 +1,75 @@
+package dorvik.requests;
+
+import com.facebook.react.modules.network.OkHttpClientFactory;
+import com.facebook.react.modules.network.OkHttpClientProvider;
+import java.io.IOException;
+import java.net.Inet6Address;
+import java.net.InetAddress;
+import java.net.ProtocolException;
+import java.net.SocketTimeoutException;
+import java.util.ArrayList;
+import java.util.Comparator;
+import java.util.List;
+import java.util.concurrent.TimeUnit;
+import okhttp3.Call;
+import okhttp3.ConnectionPool;
+import okhttp3.Dns;
+import okhttp3.EventListener;
+import okhttp3.Interceptor;
+import okhttp3.OkHttpClient;
+import okhttp3.Request;
+import okhttp3.Response;
+
+/** Makes the client of all requests. */
+public class HttpClient implements OkHttpClientFactory {
+  @Override
+  public OkHttpClient createNewNetworkModuleClient() {
+    ConnectionPool connections = new ConnectionPool();
+    return OkHttpClientProvider.createClientBuilder()
+        .connectionPool(connections)
+        // In some Wi-Fi IPv6 leads nowhere, and the client would wait there until the app gives up.
+        .dns(host -> {
+          List<InetAddress> addresses = new ArrayList<>(Dns.SYSTEM.lookup(host));
+          addresses.sort(Comparator.comparing(address -> address instanceof Inet6Address));
+          return addresses;
+        })
+        // Has later requests leave a dead line on which others still wait. The app gives up after 30 s.
+        .readTimeout(25, TimeUnit.SECONDS)
+        .addInterceptor(chain -> {
+          if (isLoad(chain.request())) return chain.proceed(chain.request());
+          // The server may have closed an idle connection, and a change that finds out would fail for nothing.
+          connections.evictAll();
+          // Photos may take longer.
+          return chain.withReadTimeout(0, TimeUnit.SECONDS).proceed(chain.request());
+        })
+        .addNetworkInterceptor(HttpClient::sendOnce)
+        .eventListener(new EventListener() {
+          /** An HTTP/2 connection outlives a request that was given up, and would take the next one to its dead line. */
+          @Override
+          public void callFailed(Call call, IOException e) {
+            // Pictures that are scrolled past are given up all the time.
+            if (e instanceof SocketTimeoutException || !isLoad(call.request())) connections.evictAll();
+          }
+        })
+        .build();
+  }
+
+  private static boolean isLoad(Request request) {
+    return request.method().equals("GET");
+  }
+
+  /**
+   * Where a connection breaks before the answer, the client sends the request again, and a switch would lead to the
+   * aligner after the next. It does not after this exception: the app hears of it, and looks whether the change was
+   * made.
+   */
+  private static Response sendOnce(Interceptor.Chain chain) throws IOException {
+    try {
+      Response answer = chain.proceed(chain.request());
+      // After a 408, and a 503 that asks for no delay, the client would send it again too.
+      return isLoad(chain.request()) ? answer : answer.newBuilder().header("Retry-After", "1").build();
+    } catch (IOException e) {
+      throw isLoad(chain.request()) ? e : new ProtocolException(e.getMessage());
+    }
+  }
+}
