@@ -77,28 +77,34 @@ journey(
   { ...inScene('refinement arrived'), ...notStarted },
 );
 
-journey(
-  'without a camera the switch photo is picked from the library, and shows before it is sent',
-  async (page) => {
-    await swipe(page, 'Swipe to switch!');
-    await page.evaluate(`
-      navigator.permissions.query = async () => ({ state: 'prompt' });
-      navigator.mediaDevices.enumerateDevices = async () => [];
-      navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotFoundError'));
-      undefined;
-    `);
-    await press(page, 'Take photo now');
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Upload');
-    const create = { width: 40, height: 30, channels: 3, background: 'pink' } as const;
-    const buffer = await sharp({ create }).jpeg().toBuffer();
-    await (await chooser).setFiles({ name: 'smile.jpeg', mimeType: 'image/jpeg', buffer });
-    await page.getByRole('img', { name: 'Photos' }).waitFor();
-    await press(page, 'Confirm');
-    await sees(page, 'Photo upload successful!');
-  },
-  onDashboard,
-);
+const withoutCamera = {
+  'without a camera': `
+    navigator.permissions.query = async () => ({ state: 'prompt' });
+    navigator.mediaDevices.enumerateDevices = async () => [];
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotFoundError'));`,
+  'where the browser inside another app refuses the camera,': `
+    delete Navigator.prototype.permissions;
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));`,
+};
+
+for (const [where, script] of Object.entries(withoutCamera))
+  journey(
+    `${where} the switch photo is picked from the library, and shows before it is sent`,
+    async (page) => {
+      await swipe(page, 'Swipe to switch!');
+      await page.evaluate(`${script} undefined`);
+      await press(page, 'Take photo now');
+      const chooser = page.waitForEvent('filechooser');
+      await press(page, 'Upload');
+      const create = { width: 40, height: 30, channels: 3, background: 'pink' } as const;
+      const buffer = await sharp({ create }).jpeg().toBuffer();
+      await (await chooser).setFiles({ name: 'smile.jpeg', mimeType: 'image/jpeg', buffer });
+      await page.getByRole('img', { name: 'Photos' }).waitFor();
+      await press(page, 'Confirm');
+      await sees(page, 'Photo upload successful!');
+    },
+    onDashboard,
+  );
 
 journey(
   'a camera that is blocked says how to allow it, and the card can be swiped again',

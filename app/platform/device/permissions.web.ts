@@ -15,9 +15,9 @@ const hasCamera = async () =>
 
 const camera: Source = {
   check: async () => {
-    // Browsers offer cameras to secure pages only.
-    if (!navigator.mediaDevices) return 'unavailable';
-    const answer = await navigator.permissions.query({ name: 'camera' }).catch(() => undefined);
+    // Browsers offer cameras to secure pages only, and some inside other apps offer none.
+    if (!navigator.mediaDevices) return 'granted';
+    const answer = await navigator.permissions?.query({ name: 'camera' }).catch(() => undefined);
     if (answer?.state === 'denied') return 'blocked';
     // Without a camera its page still takes photos from the library.
     return answer?.state === 'granted' || !(await hasCamera()) ? 'granted' : 'denied';
@@ -29,7 +29,8 @@ const camera: Source = {
       return 'granted';
     } catch (error) {
       const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
-      return isRefused ? 'blocked' : 'granted';
+      // The browsers inside other apps refuse without asking, and have no settings where that could be changed.
+      return isRefused && navigator.permissions ? 'blocked' : 'granted';
     }
   },
 };
