@@ -39,8 +39,14 @@ const open = () => {
   return opening;
 };
 
-const table = async (mode: IDBTransactionMode) =>
-  (await open()).transaction(TABLE, mode).objectStore(TABLE);
+const table = async (mode: IDBTransactionMode) => {
+  const start = async () => (await open()).transaction(TABLE, mode).objectStore(TABLE);
+  return start().catch(() => {
+    // Phones' browsers close it while the page is in the background.
+    opening = undefined;
+    return start();
+  });
+};
 
 const keyOf = (uri: string) => uri.slice(SCHEME.length);
 
