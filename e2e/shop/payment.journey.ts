@@ -121,6 +121,17 @@ journey(
 );
 
 journey(
+  'whoever pays while the host gets a new release of the app reads that it is paid',
+  async (page) => {
+    await page.route(/\/_expo\/.*\.js$/, (script) => script.abort());
+    await press(page, 'Proceed to payment');
+    await payWith(page, 'Visa', 'S$54.00');
+    await sees(page, THANKS);
+  },
+  atPayment,
+);
+
+journey(
   'the token fails, the page is closed, a card is declined, the bank asks: one order, paid once',
   async (page) => {
     await fail('POST /checkout/v2/payments/client-token', { times: 1 });
