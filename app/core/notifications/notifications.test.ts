@@ -3,6 +3,7 @@ import { showSystemAlert } from '@/platform/modals/systemAlert';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
 import { requestPermission } from '@/platform/device/permissions';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { remindOfSwitchAgain } from '@/core/treatment/phoneReminders';
 
 import { NotificationFacade } from './NotificationFacade';
 import { NotificationHandler } from './NotificationHandler';
@@ -94,6 +95,28 @@ test('reminders never replace each other, and are cancelled by their exact type 
 
 const survey = { survey: { surveyId: 7 } };
 const source = sourceTags.android;
+
+test('a switch that is put off is reminded of again after a sign-in, once and for as long as it is ahead', async () => {
+  const putOffBy = (hours: number) => ({
+    id: 't1',
+    aligner_in_effect: 5,
+    is_skip_aligner: true,
+    skipped_to_date: new Date(Date.now() + hours * 3_600_000).toISOString(),
+  });
+  const later = putOffBy(3);
+  await remindOfSwitchAgain(later);
+  await remindOfSwitchAgain(later);
+  await settled();
+  expect(mockPhone.scheduled).toEqual([
+    expect.objectContaining({ date: new Date(later.skipped_to_date) }),
+  ]);
+
+  mockPhone.scheduled = [];
+  await remindOfSwitchAgain(putOffBy(-3));
+  await remindOfSwitchAgain({ ...later, is_skip_aligner: false });
+  await settled();
+  expect(mockPhone.scheduled).toEqual([]);
+});
 
 test.each([
   ['a screen before a type', { source, screen: 'x', type: 'y' }, { screen: 'x' }],

@@ -10,6 +10,8 @@ import { isErrorRecord } from '@/core/requests/errorRecord';
 import { onceHeld } from '@/core/requests/session/onceHeld';
 import { createStartClock } from '@/core/requests/startClock';
 import { untilLoaded } from '@/core/requests/untilLoaded';
+import { store } from '@/core/store/store';
+import { remindOfSwitchAgain } from '@/core/treatment/phoneReminders';
 import { seesReferralOffer } from '@/core/treatment/rights';
 
 import { navigateAfterProcess } from './navigateAfterProcess';
@@ -31,6 +33,8 @@ const loadReferral = async ({ id = '', countryId = '' }: User) =>
   fetchReferralDetails(countryId, await formatLanguageCode(), id);
 
 const loadWhatFollows = async (user: User, treatment: Treatment) => {
+  // Where the website's treatment pages take the place of the app's, the phone never reminds.
+  if (!store.getState().featureFlag.skyTrail) void remindOfSwitchAgain(treatment);
   if (seesReferralOffer(treatment, user)) void loadReferral(user);
   const [appointments, hasRevamp] = await Promise.all([
     loadAppointments(treatment),

@@ -1,17 +1,17 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
-import { NotificationFacade } from '@/core/notifications/NotificationFacade';
 import type { Treatment } from '@/core/records/Treatment';
 import { isBody } from '@/core/requests/answers';
 import { showHeldFailure } from '@/core/requests/apiCall';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
+import { remindOfSwitch, scheduleNotice } from '@/core/treatment/phoneReminders';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { setReminder, switchAligner } from '@/core/treatment/treatmentRequests';
 import { lastVerdictOf } from '@/core/treatment/verdicts';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
-import { alignerKeyOf, streamsOf } from '@/core/treatment/rules/aligners';
+import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 import { utcText } from '@/core/time/days';
 
@@ -40,20 +40,6 @@ const stream2TrackingOf = (reminder: Reminder) => ({
   ...trackingOf(reminder),
   day_11: reminder.progressType === 'danger' ? 'after' : 'before',
 });
-
-type Notice = { type: string; title: string; message: string };
-
-const scheduleNotice = ({ treatment }: Reminder, moment: Dayjs, notice: Notice) => {
-  const { type, title, message } = notice;
-  const time = moment.toISOString();
-  const aligner = alignerKeyOf(treatment);
-  NotificationFacade.setScheduledNotification({
-    title,
-    message,
-    date: moment.toDate(),
-    userInfo: { type, title, time, reminderTime: time, aligner },
-  });
-};
 
 const setReminderForSpeceficNotificationType = async (
   reminder: Reminder,
@@ -89,7 +75,7 @@ const handleSaveForTakePhotoLater = async (reminder: Reminder, moment: Dayjs): O
       ...trackingOf(reminder),
       aligner_status: 'photo required',
     });
-  scheduleNotice(reminder, moment, {
+  scheduleNotice(reminder.treatment, moment, {
     type: 'PHOTO-LATER-REMINDER',
     title: translations.ready_to_submit_photos,
     message: isLumSmartStream1
@@ -113,11 +99,7 @@ const handleSaveForSwitchLater = async (reminder: Reminder, moment: Dayjs): Outc
       ...trackingOf(reminder),
       aligner_status: reminder.progressTypeAtSwitch === 'success' ? 'on time' : 'late',
     });
-  scheduleNotice(reminder, moment, {
-    type: 'SWITCH-LATER-REMINDER',
-    title: translations.switch_aligner,
-    message: translations.switch_later_notification,
-  });
+  remindOfSwitch(reminder.treatment, moment);
   return { load: { updatedTreatment: reply.data } };
 };
 

@@ -1,0 +1,42 @@
+import { NotificationFacade } from '@/core/notifications/NotificationFacade';
+import type { Treatment } from '@/core/records/Treatment';
+import dayjs from '@/localization/dayjs';
+import type { Dayjs } from '@/localization/dayjs';
+import { translations } from '@/localization/translations';
+
+import { alignerKeyOf } from './rules/aligners';
+
+type Notice = { type: string; title: string; message: string };
+
+export const scheduleNotice = (treatment: Treatment, moment: Dayjs, notice: Notice) => {
+  const { type, title, message } = notice;
+  const time = moment.toISOString();
+  const aligner = alignerKeyOf(treatment);
+  NotificationFacade.setScheduledNotification({
+    title,
+    message,
+    date: moment.toDate(),
+    userInfo: { type, title, time, reminderTime: time, aligner },
+  });
+};
+
+const SWITCH_REMINDER = 'SWITCH-LATER-REMINDER';
+
+export const remindOfSwitch = (treatment: Treatment, moment: Dayjs) =>
+  scheduleNotice(treatment, moment, {
+    type: SWITCH_REMINDER,
+    title: translations.switch_aligner,
+    message: translations.switch_later_notification,
+  });
+
+/**
+ * For a sign-in. The one before has taken its reminders off the phone, and to a new phone none move: the dashboard would
+ * still say that there is one, and let nobody set another.
+ */
+export const remindOfSwitchAgain = async (treatment: Treatment) => {
+  const { is_skip_aligner, skipped_to_date } = treatment;
+  const moment = dayjs(skipped_to_date ?? null);
+  if (!is_skip_aligner || !moment.isAfter(dayjs())) return;
+  await NotificationFacade.cancelScheduledNotification(SWITCH_REMINDER);
+  remindOfSwitch(treatment, moment);
+};
