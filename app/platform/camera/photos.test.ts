@@ -3,6 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+import { photoFolder } from './photoFolder';
 import { cropPhoto, pickPhoto, resizePhoto, takePhotoWithSystemCamera } from './photos';
 
 const mockPicker = { picked: null as object | null };
@@ -44,6 +45,11 @@ test('a photo from the library is drawn anew, without what its file tells about 
 test('a part is cut by the size that the photo has', async () => {
   await cropPhoto('taken', ({ width, height }) => ({ x: 0, y: height / 4, width, height: 9 }));
   expect(mockCrop).toHaveBeenCalledWith({ originX: 0, originY: 1000, width: 3000, height: 9 });
+});
+
+test('a photo that waits to be sent is made smaller from where it lies now', async () => {
+  const small = await resizePhoto('photo-store:a.jpeg', { maxWidth: 9, maxHeight: 9, quality: 9 });
+  expect(small.uri).toBe(`${new File(photoFolder(), 'a.jpeg').uri} drawn anew`);
 });
 
 test('on a full Android phone no fragment of a photo is handed on', async () => {

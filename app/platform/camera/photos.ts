@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 
 import { jpegName } from '../files/fileNames';
 import { deviceStorage } from '../storage/deviceStorage';
+import { presentAddress } from './photoFolder';
 import { keepPhoto } from './photoStore';
 
 /** Always a JPEG. */
@@ -36,7 +37,8 @@ const asJpeg = async (
   partOf?: (size: PhotoSize) => Rectangle,
 ): Promise<PickedPhoto> => {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const context = ImageManipulator.manipulate(uri.startsWith('/') ? `file://${uri}` : uri, box);
+  const address = uri.startsWith('/') ? `file://${uri}` : presentAddress(uri);
+  const context = ImageManipulator.manipulate(address, box);
   const whole = await context.renderAsync();
   if (partOf) {
     const { x, y, width, height } = partOf(whole);
