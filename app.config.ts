@@ -214,5 +214,5 @@ const ownParts = [
 export default (context: ConfigContext) =>
   ownParts.reduce(
     (app, withPart) => withPart(app, settings),
-    withSource(appConfig(context), 'TimeToFinish.m'),
+    ['TimeToFinish.m', 'FreshAnswers.m'].reduce(withSource, appConfig(context)),
   );
