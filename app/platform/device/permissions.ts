@@ -26,6 +26,7 @@ const alwaysGranted: Source = {
 };
 
 const apiLevel = Platform.OS === 'android' ? Number(Platform.Version) : 0;
+const iosVersion = Platform.OS === 'ios' ? Number.parseInt(String(Platform.Version), 10) : 0;
 
 const gallery: Source = {
   check: async () => {
@@ -35,6 +36,17 @@ const gallery: Source = {
   request: async () => {
     const picker = await import('expo-image-picker');
     return stateOf(await picker.requestMediaLibraryPermissionsAsync());
+  },
+};
+
+const calendar: Source = {
+  check: async () => {
+    const { getCalendarPermissionsAsync } = await import('expo-calendar/legacy');
+    return stateOf(await getCalendarPermissionsAsync());
+  },
+  request: async () => {
+    const { requestCalendarPermissionsAsync } = await import('expo-calendar/legacy');
+    return stateOf(await requestCalendarPermissionsAsync());
   },
 };
 
@@ -71,16 +83,8 @@ const sources: Record<PermissionKind, Source> = {
   },
   // Newer Android versions pick photos through the system, which needs no permission.
   gallery: apiLevel >= 33 ? alwaysGranted : gallery,
-  calendar: {
-    check: async () => {
-      const { getCalendarPermissionsAsync } = await import('expo-calendar/legacy');
-      return stateOf(await getCalendarPermissionsAsync());
-    },
-    request: async () => {
-      const { requestCalendarPermissionsAsync } = await import('expo-calendar/legacy');
-      return stateOf(await requestCalendarPermissionsAsync());
-    },
-  },
+  // Newer iPhones open the form for a new event without a permission, which would let the app read every calendar.
+  calendar: iosVersion >= 17 ? alwaysGranted : calendar,
   notification: {
     check: async () => {
       const { getPermissionsAsync } = await import('expo-notifications');
