@@ -81,8 +81,8 @@ const sources: Record<PermissionKind, Source> = {
       return stateOf(await Camera.requestCameraPermissionsAsync());
     },
   },
-  // Newer Android versions pick photos through the system, which needs no permission.
-  gallery: apiLevel >= 33 ? alwaysGranted : gallery,
+  // iPhones and newer Android versions pick photos through the system, which needs no permission.
+  gallery: Platform.OS === 'ios' || apiLevel >= 33 ? alwaysGranted : gallery,
   // Newer iPhones open the form for a new event without a permission, which would let the app read every calendar.
   calendar: iosVersion >= 17 ? alwaysGranted : calendar,
   notification: {
