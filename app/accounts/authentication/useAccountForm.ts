@@ -51,16 +51,20 @@ export const useAccountForm = () => {
     errors.general,
   );
 
+  /** Into the latest form: phones fill in several fields at once. Gives it as it was drawn last, changed. */
+  const change = (changes: Partial<AccountForm>) => {
+    setForm((current) => ({ ...current, ...changes }));
+    return { ...form, ...changes };
+  };
+
   const changeName = (field: 'firstName' | 'lastName', text: string) => {
-    const next = { ...form, [field]: text };
-    setForm(next);
+    const next = change({ [field]: text });
     setErrors((current) => checkFields(current, [field], next, country));
   };
 
   // An address or a number is wrong until it is typed to its end: that is said when people leave it.
   const changeContact = (field: 'email' | 'mobileNumber', text: string) => {
-    const next = { ...form, [field]: text };
-    setForm(next);
+    const next = change({ [field]: text });
     if (isValidField(field, next, country)) clearError(field);
   };
 
@@ -70,8 +74,7 @@ export const useAccountForm = () => {
   };
 
   const chooseCountry = (chosen: Country) => {
-    const next = { ...form, phoneCode: phoneCodeOf(chosen) };
-    setForm(next);
+    const next = change({ phoneCode: phoneCodeOf(chosen) });
     setCountry(chosen.cca2);
     setErrors((current) => checkFields(current, ['phoneCode', 'mobileNumber'], next, chosen.cca2));
   };

@@ -70,8 +70,9 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   useFocusEffect(useCallback(() => bugReports.setScreen('Edit Profile'), []));
 
   const change = (changes: Partial<ProfileForm>, solved: ProfileErrors) => {
-    setForm({ ...form, ...changes });
-    setErrors({ ...errors, ...solved });
+    // Phones fill in several fields at once.
+    setForm((current) => ({ ...current, ...changes }));
+    setErrors((current) => ({ ...current, ...solved }));
     setCanSave(true);
   };
 
