@@ -3,12 +3,14 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import type { TranslatedLanguage } from './app/localization/translations';
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withLightFromStart } from './settings/android/alwaysLight';
+import { withConstructors } from './settings/android/constructors';
 import { withLaunchFollowedOnce } from './settings/android/followedLaunch';
 import { withHttpClient } from './settings/android/httpClient';
 import { withKeptActivity } from './settings/android/keptActivity';
 import { withMissedReminders } from './settings/android/missedReminders';
 import { withoutBackup } from './settings/android/noBackup';
 import { withOptionalFonts } from './settings/android/optionalFonts';
+import { withOwnRules } from './settings/android/ownRules';
 import { withAndroidSdks } from './settings/android/sdks';
 import { withMessengersVisible } from './settings/android/visibleMessengers';
 import { appId } from './settings/appId';
@@ -204,6 +206,8 @@ const ownParts = [
   withOptionalFonts,
   withHttpClient,
   withKeptActivity,
+  withConstructors,
+  withOwnRules,
   withAndroidSdks,
   withIphoneSdks,
   withMissedReminders,

@@ -140,7 +140,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     `${android}/AndroidManifest.xml`,
     /<application [^>]*tools:replace="android:allowBackup,android:dataExtractionRules,android:fullBackup/,
   ],
-  ['what the SDKs look up by name', 'android/gradle.properties', 'ForKeepRules=false'],
+  ['what libraries look up by name', 'android/gradle.properties', 'ForKeepRules=false'],
   ["the chat's region on Android", `${android}/AndroidManifest.xml`, 'server_region_eu'],
   [
     "the chat's own pushes on iOS",

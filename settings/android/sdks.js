@@ -1,7 +1,5 @@
 const { withCampaigns } = require('./campaigns');
 const { withChatRegion } = require('./chatRegion');
-const { withConstructors } = require('./constructors');
-const { withOwnRules } = require('./ownRules');
 const { withPushMessages } = require('./pushMessages');
 const { withScreenshotsUnheard } = require('./screenshots');
 
@@ -12,13 +10,9 @@ const { withScreenshotsUnheard } = require('./screenshots');
  * @param {Readonly<Record<string, string>>} settings
  */
 const withAndroidSdks = (app, settings) =>
-  [
-    withOwnRules,
-    withConstructors,
-    withCampaigns,
-    withChatRegion,
-    withPushMessages,
-    withScreenshotsUnheard,
-  ].reduce((changed, withPart) => withPart(changed, settings), app);
+  [withCampaigns, withChatRegion, withPushMessages, withScreenshotsUnheard].reduce(
+    (changed, withPart) => withPart(changed, settings),
+    app,
+  );
 
 module.exports = { withAndroidSdks };
