@@ -29,7 +29,6 @@ jest.mock('expo-file-system', () => {
     }
   }
   class Directory extends Entry {
-    static pickDirectoryAsync = async () => new Directory(await mockPickFolder());
     createFile(name: string) {
       const file = new File(this, name);
       mockFiles.set(file.uri, '');
@@ -41,6 +40,10 @@ jest.mock('expo-file-system', () => {
 
 jest.mock('expo-file-system/legacy', () => ({
   FileSystemSessionType: { FOREGROUND: 1 },
+  StorageAccessFramework: {
+    getUriForDirectoryInRoot: (name: string) => name,
+    requestDirectoryPermissionsAsync: (start: string) => mockPickFolder(start),
+  },
   createDownloadResumable: (
     _: string,
     target: string,
@@ -67,7 +70,10 @@ beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'android');
   mockFiles.clear();
   mockIsFull = false;
-  mockPickFolder.mockResolvedValue('content://documents');
+  mockPickFolder.mockImplementation(async (start) => ({
+    granted: start === 'Documents',
+    directoryUri: 'content://documents',
+  }));
 });
 
 test('Android saves a document in the folder that is chosen, and keeps no copy', async () => {
@@ -83,8 +89,7 @@ test('an iPhone shows a document, which stays there for its preview', async () =
 });
 
 test('who chooses no folder saves nothing, which is no failure', async () => {
-  const cancelled = Object.assign(new Error('Cancelled'), { code: 'ERR_PICKER_CANCELLED' });
-  mockPickFolder.mockRejectedValue(cancelled);
+  mockPickFolder.mockResolvedValue({ granted: false });
   expect(await save()).toBe(false);
   expect([...mockFiles]).toEqual([]);
 });

@@ -4,7 +4,6 @@ import { Platform } from 'react-native';
 import { extensionOf, isWebAddress, safeFileName } from './fileNames';
 import { fileAt, photoFolder } from '../camera/photoFolder';
 import { REQUEST_TIME_LIMIT, withinTime } from '../device/timeLimit';
-import { isRecord } from '../shared/records';
 import { shareFile } from '../sharing/sharing';
 
 /** The phone may empty the cache; it keeps documents until the app is removed. */
@@ -166,12 +165,16 @@ const saveToPictures = async (uri: string) => {
   return true;
 };
 
-/** Given a folder to start in, Expo's half would crash where Android ends the activity behind the dialog. */
-const pickFolder = () =>
-  Directory.pickDirectoryAsync().catch((error: unknown) => {
-    if (isRecord(error) && error.code === 'ERR_PICKER_CANCELLED') return null;
-    throw error;
-  });
+/**
+ * Android lets apps have neither Download nor the folder above it, where its dialog would begin. Expo's newer half would
+ * crash with a folder to start in, where Android ends the activity behind the dialog.
+ */
+const pickFolder = async () => {
+  const { StorageAccessFramework: folders } = await import('expo-file-system/legacy');
+  const start = folders.getUriForDirectoryInRoot('Documents');
+  const answer = await folders.requestDirectoryPermissionsAsync(start);
+  return answer.granted ? new Directory(answer.directoryUri) : null;
+};
 
 /** Android's own dialog asks for the folder. A name that is taken there gets a number. */
 const saveToChosenFolder = async (file: File, fileName: string, mimeType: string) => {

@@ -1,6 +1,5 @@
 import { fromBase64, toBase64, toBytes, toText } from './bytes';
 import { send } from './network';
-import { outside } from './outside';
 import { pictureSize } from './views';
 
 /** A small JPEG, put in when this half is built. */
@@ -116,16 +115,13 @@ export const fileModules = {
     FileSystemWatcher: Unused,
     FileSystemUploadTask: Unused,
     FileSystemDownloadTask: Unused,
-    pickDirectoryAsync: async (start?: string) => {
-      if (start && outside.system === 'android')
-        outside.complain(
-          'A folder to start in can’t be kept over a change of text size: it crashes.',
-        );
-      return new FileSystemDirectory(folders.documentDirectory);
-    },
   },
   ExponentFileSystem: {
     ...folders,
+    requestDirectoryPermissionsAsync: async () => ({
+      granted: true,
+      directoryUri: folders.documentDirectory,
+    }),
     downloadResumableStartAsync: async (url: string, uri: string) => {
       const { bytes, status, headers } = await send({ url, method: 'GET', headers: [] }).answer;
       new FileSystemFile(uri).writeSync(Uint8Array.from(bytes));
