@@ -91,7 +91,9 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
         autoFocus
         autoComplete="one-time-code"
         keyboardType="number-pad"
-        caretHidden
+        // Where there is none, Android doesn't offer to paste.
+        caretHidden={Platform.OS !== 'android'}
+        cursorColor={Colors.TRANSPARENT}
         style={styles.field}
       />
     </View>

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 
 import { clockTime, maskedNumber } from './codeEntry';
 import { CodeField } from './CodeField';
@@ -46,6 +47,12 @@ test.each([
 
 test("an iPhone's keyboard has the digits of the code, whatever its language", () => {
   expect(field().props.keyboardType).toBe('ascii-capable-number-pad');
+});
+
+test('Android offers to paste a code, which it does only where there is a caret', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  screen.rerender(<Form />);
+  expect(field().props.caretHidden).toBe(false);
 });
 
 test('digits typed before the field was emptied again count once', () => {
