@@ -22,6 +22,7 @@ type Props = {
   keyboard?: TextInputProps['keyboardType'];
   /** What the phone may fill in. */
   contentType?: TextInputProps['textContentType'];
+  maximumlength?: number;
   onBlur?: () => void;
   onSubmitEditing?: () => void;
   /** Drawn before the text. */
@@ -46,6 +47,7 @@ export const LabeledInput = ({
   autoCapitalize = 'sentences',
   keyboard,
   contentType,
+  maximumlength,
   onBlur,
   onSubmitEditing,
   iconSource,
@@ -79,6 +81,7 @@ export const LabeledInput = ({
         autoCapitalize={autoCapitalize}
         keyboard={keyboard}
         contentType={contentType}
+        maximumlength={maximumlength}
         onLoseFocus={onBlur}
         onSubmitEditing={onSubmitEditing}
         iconSource={iconSource}

@@ -36,6 +36,12 @@ const contentTypes: Partial<Record<AddressField, TextInputProps['textContentType
   email: 'emailAddress',
 };
 
+/** What is too long is cut off without a word, and the parcel misses the flat that stands at its end. */
+const longest: Partial<Record<AddressField, number>> = {
+  address: 250,
+  street_name_and_number: 250,
+};
+
 const keyboards: Partial<Record<AddressField, TextInputProps['keyboardType']>> = {
   postcode: 'number-pad',
   email: 'email-address',
@@ -115,6 +121,7 @@ export const AddressInput = ({
         autoCapitalize={field === 'email' ? 'none' : 'sentences'}
         keyboard={keyboards[field]}
         contentType={contentTypes[field]}
+        maximumlength={longest[field]}
         onChangeValue={(_, text) => onChangeText(field, text)}
         onBlur={() => onInputBlur(field)}
       />
