@@ -16,3 +16,7 @@ export const readActivity = recordReader('Activity', {
   details: anything,
 });
 export interface Activity extends RecordIn<typeof readActivity> {}
+
+/** Whatever else waits for the person asks no questions. */
+export const surveysIn = (activities: readonly Activity[]) =>
+  activities.filter(({ tags }) => tags?.includes('SURVEY'));

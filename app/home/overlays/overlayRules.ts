@@ -1,4 +1,6 @@
 import { marketOf } from '@/core/constants/markets';
+import { surveysIn } from '@/core/records/Activity';
+import type { Activity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
 import { hasService } from '@/platform/outside/services';
 
@@ -23,7 +25,7 @@ export type OverlayFacts = Pick<HomeFacts, 'user' | 'treatment' | 'skyTrail' | '
   hasCampaignCard: boolean;
   /** The survey that an inbox has started. */
   askedSurvey: SurveyDetails | undefined;
-  pendingSurveys: readonly SurveyDetails[];
+  activities: readonly Activity[];
   /** What this device has shown before, or this visit. */
   past: readonly Overlay['kind'][];
 };
@@ -31,7 +33,7 @@ export type OverlayFacts = Pick<HomeFacts, 'user' | 'treatment' | 'skyTrail' | '
 /** The one overlay whose turn it is. */
 export const dueOverlay = ({ user, past, ...facts }: OverlayFacts): Overlay | undefined => {
   const hasSkyTrail = Boolean(user.id) && facts.skyTrail;
-  const surveyDetails = facts.askedSurvey ?? facts.pendingSurveys.at(-1);
+  const surveyDetails = facts.askedSurvey ?? surveysIn(facts.activities).at(-1);
   // The most pressing first.
   const offered: Record<Overlay['kind'], Overlay | false | undefined> = {
     referralGuide: facts.hasCampaignCard && { kind: 'referralGuide' },

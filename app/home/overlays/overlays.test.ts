@@ -7,6 +7,7 @@ import type { OverlayFacts } from './overlayRules';
 jest.mock('@/platform/outside/services', () => ({ hasService: jest.fn(() => true) }));
 
 const user = { id: 'u', firstName: 'Yu-Ting', lastName: '' };
+const tags = ['SURVEY'];
 const everything: OverlayFacts = {
   user,
   treatment: { id: 't' },
@@ -14,7 +15,7 @@ const everything: OverlayFacts = {
   countryCode: 'TW',
   hasCampaignCard: false,
   askedSurvey: undefined,
-  pendingSurveys: [{ id: 'first' }, { id: 'last' }],
+  activities: [{ id: 'first', tags }, { id: 'last', tags }, { id: 'no survey' }],
   past: [],
 };
 
@@ -25,8 +26,8 @@ test.each<[Partial<OverlayFacts>, string | number | undefined]>([
   [{ user: { ...user, lineId: 'linked' } }, 'last'],
   [{ countryCode: 'SG', askedSurvey: { id: 'asked' } }, 'asked'],
   [{ countryCode: 'SG', past: ['survey'] }, 'cameraFeature'],
-  [{ countryCode: 'SG', pendingSurveys: [], past: ['cameraFeature'] }, undefined],
-  [{ countryCode: 'SG', pendingSurveys: [], treatment: null }, undefined],
+  [{ countryCode: 'SG', activities: [], past: ['cameraFeature'] }, undefined],
+  [{ countryCode: 'SG', activities: [], treatment: null }, undefined],
   [{ skyTrail: false, askedSurvey: { id: 'asked' } }, undefined],
 ])('the overlay that is due with %j', (changes, expected) => {
   const due = dueOverlay({ ...everything, ...changes });

@@ -25,7 +25,7 @@ export const useOverlay = (
   facts: HomeFacts,
   hasCampaignCard: boolean,
 ) => {
-  const pendingSurveys = useAppSelector(({ auth }) => auth.user_activities) ?? [];
+  const activities = useAppSelector(({ auth }) => auth.user_activities) ?? [];
   const isUnderWebPage = useIsWebPageOpen();
   const [visit, setVisit] = useState<Visit>();
 
@@ -44,7 +44,7 @@ export const useOverlay = (
   if (visit && !visit.overlay && !isUnderWebPage) {
     const askedSurvey = id ? { id, type: notificationType ?? undefined } : undefined;
     const { past } = visit;
-    const overlay = dueOverlay({ ...facts, hasCampaignCard, askedSurvey, pendingSurveys, past });
+    const overlay = dueOverlay({ ...facts, hasCampaignCard, askedSurvey, activities, past });
     if (overlay) setVisit({ past, overlay });
   }
 

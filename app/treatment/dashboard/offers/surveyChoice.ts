@@ -1,5 +1,6 @@
 import { SURVEY_TYPES } from '@/core/constants/kinds';
 import type { FromNotification } from '@/core/navigation/params/dashboard';
+import { surveysIn } from '@/core/records/Activity';
 import type { Activity } from '@/core/records/Activity';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
 
@@ -17,7 +18,7 @@ export const handleSurvey = (
   if (isNotified && notificationSurveyId)
     return { id: notificationSurveyId, type: notificationType };
 
-  const surveys = activities.filter(({ tags }) => tags?.includes('SURVEY'));
+  const surveys = surveysIn(activities);
   const priorityOf = ({ priority }: Activity) => Number(priority ?? 0);
   const highest = Math.max(...surveys.map(priorityOf));
   const chosen = surveys.find((survey) =>

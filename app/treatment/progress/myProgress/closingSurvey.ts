@@ -1,5 +1,6 @@
 import { SURVEY_TYPES } from '@/core/constants/kinds';
 import type { FromNotification } from '@/core/navigation/params/dashboard';
+import { surveysIn } from '@/core/records/Activity';
 import type { Activity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
 import { checkShouldShowSurvey } from '@/core/treatment/surveys';
@@ -14,7 +15,7 @@ export const surveyToOffer = (
   if (notificationSurveyId && notificationType)
     return { id: notificationSurveyId, type: notificationType };
 
-  const surveys = activities?.filter(({ tags }) => tags?.includes('SURVEY')) ?? [];
+  const surveys = surveysIn(activities ?? []);
   const named = surveys.find(({ type }) => type === notificationType);
   // A notification of one survey never opens another.
   const { id, type, created_date } =
