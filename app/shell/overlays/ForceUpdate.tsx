@@ -3,14 +3,14 @@ import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
 import { useAppSelector } from '@/core/store/hooks';
 import { APP_STORE_LINK, PLAY_STORE_LINK } from '@/core/website/externalUrls';
-import { canOpenLink, openLink } from '@/platform/sharing/sharing';
+import { openLink } from '@/platform/sharing/sharing';
 
 import { OneRedButtonPopUp } from './OneRedButtonPopUp';
 
 const openStore = async () => {
   const link = AppConfig.IS_IOS ? APP_STORE_LINK : PLAY_STORE_LINK;
   try {
-    if (await canOpenLink(link)) await openLink(link);
+    await openLink(link);
   } catch (error) {
     Logger.error(error, 'An error occurred on opening play/app store');
   }
