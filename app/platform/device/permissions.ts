@@ -83,8 +83,8 @@ const sources: Record<PermissionKind, Source> = {
   },
   // iPhones and newer Android versions pick photos through the system, which needs no permission.
   gallery: Platform.OS === 'ios' || apiLevel >= 33 ? alwaysGranted : gallery,
-  // Newer iPhones open the form for a new event without a permission, which would let the app read every calendar.
-  calendar: iosVersion >= 17 ? alwaysGranted : calendar,
+  // Only older iPhones ask for a permission to open the form for a new event. It would let the app read every calendar.
+  calendar: Platform.OS === 'android' || iosVersion >= 17 ? alwaysGranted : calendar,
   notification: {
     check: async () => {
       const { getPermissionsAsync } = await import('expo-notifications');
