@@ -9,8 +9,8 @@ jest.mock('expo-image-picker', () => ({ requestMediaLibraryPermissionsAsync: moc
 test.each([
   ['ios', '16.7', { gallery: 'granted', calendar: 'blocked' }],
   ['ios', '17.5.1', { gallery: 'granted', calendar: 'granted' }],
-  ['android', 32, { gallery: 'blocked', calendar: 'granted' }],
-  ['android', 33, { gallery: 'granted', calendar: 'granted' }],
+  ['android', 28, { gallery: 'blocked', calendar: 'granted' }],
+  ['android', 29, { gallery: 'granted', calendar: 'granted' }],
 ] as const)('%s %s asks only for what it does not open without', async (os, version, states) => {
   jest.resetModules();
   const { Platform } = jest.requireActual<typeof ReactNative>('react-native');

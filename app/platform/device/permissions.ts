@@ -81,8 +81,8 @@ const sources: Record<PermissionKind, Source> = {
       return stateOf(await Camera.requestCameraPermissionsAsync());
     },
   },
-  // iPhones and newer Android versions pick photos through the system, which needs no permission.
-  gallery: Platform.OS === 'ios' || apiLevel >= 33 ? alwaysGranted : gallery,
+  // Photos are picked through the system, which needs no permission. Before Android 10, saving a file needs this one.
+  gallery: Platform.OS === 'ios' || apiLevel >= 29 ? alwaysGranted : gallery,
   // Only older iPhones ask for a permission to open the form for a new event. It would let the app read every calendar.
   calendar: Platform.OS === 'android' || iosVersion >= 17 ? alwaysGranted : calendar,
   notification: {
