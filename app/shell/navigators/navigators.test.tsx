@@ -149,6 +149,20 @@ test('iOS holds a swipe only on a screen with its own way back; Android leaves f
   expect(answers).toEqual(['onDismissed', 'onNativeDismissCancelled', false]);
 });
 
+test('a swipe that iOS tells of twice goes back once', async () => {
+  await open(() => {
+    const [isOpen, setIsOpen] = useState(true);
+    useBack(() => setIsOpen(false), isOpen);
+    return null;
+  });
+  await act(async () => void swipe());
+  await act(async () => void swipe());
+  expect(stack()).toBe('Plain Tested');
+  await step(() => undefined);
+  await step(swipe);
+  expect(stack()).toBe('Plain');
+});
+
 test('what lies over the screens goes before one that opens under it', async () => {
   const [ofScreen, ofOverlay] = [jest.fn(), jest.fn()];
   const answering = (handler: () => void) =>
