@@ -10,6 +10,7 @@ import { PoseThumbnails } from '@/components/camera/PoseThumbnails';
 import { Carousel } from '@/components/layout/Carousel';
 import type { CarouselHandle } from '@/components/layout/Carousel';
 import { useAppWindow } from '@/components/layout/useAppWindow';
+import { useScreenReader } from '@/components/layout/useScreenReader';
 import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { translations } from '@/localization/translations';
@@ -42,17 +43,34 @@ type Props = {
 /** A browser's, on a phone that is held sideways: above the guide, the picture would be a strip. */
 const LOW_WINDOW = 450;
 
+const PoseGuide = ({ picture, instruction }: Pose) => (
+  <View style={styles.slide}>
+    <Image aria-hidden source={picture} style={styles.example} />
+    <Text
+      maxFontSizeMultiplier={MAX_FONT_GROWTH}
+      style={[typography.small, typography.onDark, styles.instruction]}
+    >
+      {translations[instruction]}
+    </Text>
+  </View>
+);
+
 const PoseStrip = ({
   poses,
   series: { pose, turnTo, isBusy },
 }: Pick<Props, 'poses' | 'series'>) => {
   const { width } = useAppWindow();
+  const isReadOut = useScreenReader();
   const carousel = useRef<CarouselHandle>(null);
   const shown = useRef(pose);
   useEffect(() => {
     if (shown.current !== pose) carousel.current?.snapToItem(pose);
     shown.current = pose;
   }, [pose]);
+
+  // On its way to the shutter TalkBack would turn to the last pose. The thumbnails turn to each.
+  const current = poses[pose];
+  if (isReadOut && current) return <PoseGuide {...current} />;
 
   return (
     <View>
@@ -66,17 +84,7 @@ const PoseStrip = ({
           shown.current = index;
           turnTo(index);
         }}
-        renderItem={({ picture, instruction }) => (
-          <View style={styles.slide}>
-            <Image aria-hidden source={picture} style={styles.example} />
-            <Text
-              maxFontSizeMultiplier={MAX_FONT_GROWTH}
-              style={[typography.small, typography.onDark, styles.instruction]}
-            >
-              {translations[instruction]}
-            </Text>
-          </View>
-        )}
+        renderItem={(item) => <PoseGuide {...item} />}
       />
     </View>
   );
