@@ -75,7 +75,8 @@ export const CountryPicker = ({ chosenCode = '', onSelect, onClose }: Props) => 
         <View style={styles.body}>
           <FlatList
             ref={list}
-            role="radiogroup"
+            // TalkBack scrolls on to the next row only in what Android knows as a list.
+            role={Platform.OS === 'web' ? 'radiogroup' : undefined}
             aria-label={translations.country}
             data={found}
             keyExtractor={({ cca2 }) => cca2}
