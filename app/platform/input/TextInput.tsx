@@ -28,14 +28,26 @@ export const TextInput = ({
     if (typed !== undefined) setTyped(undefined);
   }, [typed]);
 
+  const text = value === undefined ? undefined : (typed ?? value);
+  const label = props['aria-label'] ?? props.accessibilityLabel;
+  // TalkBack reads out a label in place of what stands in the field, but a placeholder beside it.
+  const isNamedBeside = Platform.OS === 'android' && Boolean(text && label);
+
   return (
     <PhoneInput
       {...props}
+      {...(isNamedBeside && {
+        'aria-label': undefined,
+        accessibilityLabel: undefined,
+        placeholder: label,
+        // A field that is emptied would show it until it is drawn anew.
+        placeholderTextColor: 'transparent',
+      })}
       keyboardType={keyboardType === 'number-pad' ? NUMBER_PAD : keyboardType}
-      value={value === undefined ? undefined : (typed ?? value)}
-      onChangeText={(text) => {
-        setTyped(text);
-        onChangeText?.(text);
+      value={text}
+      onChangeText={(changed) => {
+        setTyped(changed);
+        onChangeText?.(changed);
       }}
     />
   );
