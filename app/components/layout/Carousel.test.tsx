@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, Suspense, use } from 'react';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, ScrollView, Text } from 'react-native';
+import { AccessibilityInfo, Platform, ScrollView, Text } from 'react-native';
 
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel';
@@ -47,6 +47,34 @@ test('each of several quick turns counts, up to the last page', () => {
     { x: 200 },
     { x: 100 },
   ]);
+});
+
+test('the page in view stays in view where a tablet is turned or the screen is split', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const draw = (width: number) => (
+    <Carousel data={['a', 'b', 'c']} width={width} firstItem={1} renderItem={() => null} />
+  );
+  const layOut = (width: number) =>
+    screen.UNSAFE_getByType(ScrollView).props.onContentSizeChange(3 * width, 100);
+  render(draw(100));
+  layOut(100);
+  const contentOffset = { x: 200, y: 0 };
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset } });
+  screen.rerender(draw(160));
+  layOut(160);
+  layOut(160);
+  expect(scrollTo.mock.calls.map(([place]) => place)).toMatchObject([{ x: 100 }, { x: 320 }]);
+});
+
+test('Android puts the page in view in its place again once it has laid out the others', () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  render(<Carousel data={['a', 'b', 'c']} width={100} firstItem={2} renderItem={() => null} />);
+  screen.UNSAFE_getByType(ScrollView).props.onContentSizeChange(300, 100);
+  scrollTo.mockClear();
+  jest.advanceTimersByTime(20);
+  expect(scrollTo.mock.calls).toEqual([[{ x: 200, y: 0, animated: false }]]);
 });
 
 test('a page that is asked for just before the pages turn by themselves is the one that comes', () => {

@@ -53,18 +53,26 @@ export const Carousel = <Item,>({
   /** What is in view while the pages move; at rest the same as `active`. */
   const [inView, setInView] = useState(firstItem);
   const [start] = useState({ x: firstItem * width, y: 0 });
-  const isAtStart = useRef(firstItem === 0);
+  /** The width at which the pages were last put in their place. */
+  const placedAt = useRef(firstItem === 0 ? width : 0);
   const [isHeld, setIsHeld] = useState(false);
   /** Where a move that was asked for ends; the items on its way are not stopped at. */
   const target = useRef<number>(undefined);
   /** With each move, the time begins anew after which the pages move on by themselves. */
   const [moves, setMoves] = useState(0);
 
+  const scrollTo = (x: number, animated: boolean) => {
+    const scroll = () => scroller.current?.scrollTo({ x, y: 0, animated });
+    scroll();
+    // Android may do so before it lays out wider or further pages, and gets no further than the old ones reach.
+    if (Platform.OS === 'android' && !animated) requestAnimationFrame(scroll);
+  };
+
   const snapToItem = (index: number) => {
     if (index < 0 || index >= data.length) return;
     // No move may follow that could end the wait for it.
     target.current = index === active ? undefined : index;
-    scroller.current?.scrollTo({ x: index * width, animated: !isMotionReduced });
+    scrollTo(index * width, !isMotionReduced);
     setMoves((count) => count + 1);
   };
   const turnBy = (step: number) => snapToItem((target.current ?? active) + step);
@@ -84,11 +92,13 @@ export const Carousel = <Item,>({
     onSnapToItem?.(index);
   };
 
-  // A browser takes no first offset, and Android none before the pages have their size.
-  const goToStart = (contentWidth: number) => {
-    if (isAtStart.current || contentWidth === 0) return;
-    isAtStart.current = true;
-    scroller.current?.scrollTo({ ...start, animated: false });
+  // A browser takes no first offset, and Android none before the pages have their size. Where a tablet is turned, a phone
+  // unfolded or the screen split, Android would go on showing what then lies there: another page, or parts of two.
+  const keepPlace = (contentWidth: number) => {
+    if (placedAt.current === width || contentWidth === 0) return;
+    const x = placedAt.current ? (target.current ?? active) * width : start.x;
+    placedAt.current = width;
+    scrollTo(x, false);
   };
 
   const hold = () => {
@@ -124,7 +134,7 @@ export const Carousel = <Item,>({
       pagingEnabled
       scrollEnabled={scrollEnabled}
       contentOffset={start}
-      onContentSizeChange={goToStart}
+      onContentSizeChange={keepPlace}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
