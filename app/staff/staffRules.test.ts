@@ -1,6 +1,6 @@
 import { apiCall } from '@/core/requests/apiCall';
 
-import { filterOf, formOf, NO_FILTER } from './filter/filterForm';
+import { filterOf, formOf, NO_FILTER, searchFilterFunction } from './filter/filterForm';
 import { formatItem, patientQuery } from './list/patientRows';
 import { getNumberOfVideos, isYetToStart, progressOf } from './plan/planRules';
 import { getPatients } from './staffRequests';
@@ -34,6 +34,12 @@ test.each([{}, { list: [{}, { patient: {} }] }])(
     expect(slice).toEqual({ list: [], next_offset: 0 });
   },
 );
+
+test('patients and employees are found also by a name that ends with the keyboard’s blank', () => {
+  expect(patientQuery(null, 'Tan ', NO_FILTER)).toMatchObject({ keyword: 'Tan' });
+  const farah = { name: 'Farah Aziz' };
+  expect(searchFilterFunction([farah, { name: 'Hana Sato' }], 'aziz ')).toEqual([farah]);
+});
 
 describe('the filter form', () => {
   const today = '2024-03-05';

@@ -79,4 +79,7 @@ export const filterOf = ({
 export const searchFilterFunction = <Named extends { name: string }>(
   employees: readonly Named[],
   text: string,
-) => employees.filter(({ name }) => ` ${name}`.toUpperCase().includes(text.toUpperCase()));
+) => {
+  const wanted = text.trimEnd().toUpperCase();
+  return employees.filter(({ name }) => ` ${name}`.toUpperCase().includes(wanted));
+};

@@ -57,7 +57,8 @@ export const patientQuery = (
   filter: PatientFilter,
 ) => ({
   treatment_status,
-  keyword,
+  // A tablet's keyboard adds a blank to a name that it completes.
+  keyword: keyword.trim(),
   current_aligner: filter.current_stage,
   country_id: filter.country,
   employee_id: filter.employee,
