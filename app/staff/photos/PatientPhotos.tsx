@@ -12,6 +12,7 @@ import { textOr } from '@/core/records/readRecord';
 import { isBody } from '@/core/requests/answers';
 import { getMedias } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatDate } from '@/localization/dates';
 import { translations } from '@/localization/translations';
@@ -36,6 +37,8 @@ export const PatientPhotos = ({ navigation }: ScreenProps<'PatientPhotos'>) => {
   const patient = useAppSelector(({ auth }) => auth.treatment);
   const { name = '', treatmentID, patientID } = patient ?? {};
   const photos = useLoad(loadPhotos, treatmentID === undefined ? null : [treatmentID]);
+  // The patient may have sent others, and the photos' addresses hold for a while only.
+  useReloadOnReturn(photos.reload);
   const star = useStar(patientID, patient?.starred);
 
   const images = photos.body;
