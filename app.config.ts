@@ -3,6 +3,7 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import type { TranslatedLanguage } from './app/localization/translations';
 import type { fontWeights } from './app/platform/fonts/fontWeights';
 import { withLightFromStart } from './settings/android/alwaysLight';
+import { withAnyCamera } from './settings/android/anyCamera';
 import { withConstructors } from './settings/android/constructors';
 import { withLaunchFollowedOnce } from './settings/android/followedLaunch';
 import { withHttpClient } from './settings/android/httpClient';
@@ -196,6 +197,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
 /** What the phones' projects need beyond what the packages bring. */
 const ownParts = [
   withMessengersVisible,
+  withAnyCamera,
   withLaunchFollowedOnce,
   withLightFromStart,
   withOptionalFonts,

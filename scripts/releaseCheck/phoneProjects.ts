@@ -76,6 +76,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['what does not move', `${android}/res/xml/no_backup.xml`, 'exclude domain="sharedpref"'],
   ['no microphone', `${android}/AndroidManifest.xml`, /RECORD_AUDIO" tools:node="remove"/],
   ['no id for advertisements', `${android}/AndroidManifest.xml`, /AD_ID" tools:node="remove"/],
+  [
+    'phones with a simple camera',
+    `${android}/AndroidManifest.xml`,
+    /autofocus" android:required="false"/,
+  ],
   ['no photo library', `${android}/AndroidManifest.xml`, /MEDIA_IMAGES" tools:node="remove"/],
   [
     'no activity recognition',
