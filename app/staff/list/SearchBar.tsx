@@ -8,6 +8,7 @@ import { navigateToProfileStack } from '@/core/navigation/navigateToProfileStack
 import { resetRoot } from '@/core/navigation/navigationService';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
 
@@ -26,6 +27,8 @@ const openInbox = () => {
 const Bell = () => {
   const roles = useAppSelector(({ auth }) => auth.user.roles);
   const unread = useLoad(getUnreadNotificationCount, roles?.includes(ROLES.EMPLOYEE) ? [] : null);
+  // At a desk the list stays open for days.
+  useReloadOnReturn(unread.reload);
   const count = unread.body?.count ?? 0;
   if (roles?.includes(ROLES.DOCTOR)) return null;
   return (
