@@ -2,6 +2,7 @@ package dorvik.reminders;
 
 import android.content.Context;
 import android.content.Intent;
+import expo.modules.notifications.notifications.model.Notification;
 import expo.modules.notifications.notifications.model.NotificationRequest;
 import expo.modules.notifications.notifications.triggers.DateTrigger;
 import expo.modules.notifications.service.NotificationsService;
@@ -21,8 +22,10 @@ public class MissedReminders extends NotificationsService {
     for (NotificationRequest request : schedule.getAllScheduledNotifications()) {
       if (isMissed(request)) missed.merge(kindOf(request), request, MissedReminders::later);
     }
+    // An app in front is asked how to show what arrives. Since Android 15 one that was stopped is also told of a start
+    // of the phone as it is opened, before it can answer.
     for (NotificationRequest request : missed.values()) {
-      schedule.triggerNotification(request.getIdentifier());
+      Companion.present(context, new Notification(request), null, null);
     }
     super.onSetupScheduledNotifications(context, intent);
   }

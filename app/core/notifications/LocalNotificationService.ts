@@ -1,6 +1,7 @@
 import { Colors } from '@/core/constants/Colors';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
+import { takingTurns } from '@/core/requests/takingTurns';
 import * as phone from '@/platform/notifications/localNotifications';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
 
@@ -35,12 +36,37 @@ const nextId = () => {
   return String(latestId);
 };
 
-const cancelThose = async (areMeant: (notification: LocalNotification) => boolean) => {
-  const scheduled = await phone.listScheduled();
-  await Promise.all(scheduled.filter(areMeant).map(({ id }) => phone.cancel(id)));
-};
+/** What is cancelled must not be renewed meanwhile. */
+const inTurn = takingTurns();
+
+const cancelThose = (areMeant: (notification: LocalNotification) => boolean) =>
+  inTurn(async () => {
+    const scheduled = await phone.listScheduled();
+    await Promise.all(scheduled.filter(areMeant).map(({ id }) => phone.cancel(id)));
+  });
 
 const sourceTag = AppConfig.IS_IOS ? sourceTags.ios : sourceTags.android;
+
+const lookOnAndroid = {
+  channelId,
+  color: Colors.DEEP_SKY_BLUE,
+  badge: 10,
+  vibration: [0, 300],
+  sound: false,
+};
+
+/**
+ * Android forgets the alarms of an app that is stopped by force, as many phones do when it is swiped away. The reminders
+ * are still listed. One that was missed shows now.
+ */
+const renewReminders = () =>
+  inTurn(async () => {
+    for (const reminder of await phone.listScheduled()) {
+      const isMissed = Number(reminder.date) <= Date.now();
+      await phone.schedule({ ...reminder, ...lookOnAndroid });
+      if (isMissed) await phone.cancel(reminder.id);
+    }
+  });
 
 const notificationOf = ({
   date,
@@ -53,13 +79,7 @@ const notificationOf = ({
   body: message,
   date,
   data: { ...userInfo, source: sourceTag },
-  ...(!AppConfig.IS_IOS && {
-    channelId,
-    color: Colors.DEEP_SKY_BLUE,
-    badge: 10,
-    vibration: [0, 300],
-    sound: false,
-  }),
+  ...(!AppConfig.IS_IOS && lookOnAndroid),
 });
 
 const createDefaultChannels = async () => {
@@ -87,6 +107,7 @@ export const LocalNotificationService = {
   initNotificationService(onNotification: NotificationCallback) {
     NotificationHandler.attachNotification(onNotification);
     report(createDefaultChannels().then(NotificationHandler.register));
+    if (AppConfig.IS_ANDROID) report(renewReminders());
     LocalNotificationService.clearBadge();
     report(phone.listChannels().then((channels) => Logger.log('Notification channels', channels)));
   },

@@ -1,5 +1,6 @@
 import { Logger } from '@/core/logging/Logger';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
+import * as phone from '@/platform/notifications/localNotifications';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
 import { requestPermission } from '@/platform/device/permissions';
 import { navigateTo } from '@/core/navigation/navigationService';
@@ -91,6 +92,19 @@ test('reminders never replace each other, and are cancelled by their exact type 
   NotificationFacade.cancelScheduledNotification();
   await settled();
   expect(pendingTypes()).toEqual([]);
+});
+
+test('a start sets the alarms again that Android has forgotten, and shows once what was missed', async () => {
+  const listed = (id: string, minutes: number) => {
+    const date = new Date(Date.now() + minutes * 60_000);
+    return { id, title: '', body: '', data: {}, date };
+  };
+  mockPhone.scheduled = [listed('missed', -1), listed('ahead', 1)];
+  const schedule = jest.spyOn(phone, 'schedule');
+  NotificationFacade.initSetUp();
+  await NotificationFacade.cancelForOtherAligners('t1/5');
+  expect(schedule.mock.calls.map(([{ id }]) => id)).toEqual(['missed', 'ahead']);
+  expect(mockPhone.scheduled).toEqual([expect.objectContaining({ id: 'ahead', badge: 10 })]);
 });
 
 const survey = { survey: { surveyId: 7 } };
