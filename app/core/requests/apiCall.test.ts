@@ -207,6 +207,17 @@ describe('an expired token', () => {
     expect(await apiCall(profile)).toMatchObject({ data: { id: 'wira' } });
   });
 
+  test.each([
+    ['*/profile', 401, '<html>Access denied</html>'],
+    ['*/profile', 404, '404 page not found'],
+    ['*/auth/refresh', 403, '<!DOCTYPE html><title>Just a moment...</title>'],
+  ])('tells nothing where a gateway answers for %s (%i %s)', async (path, status, body) => {
+    expireSessions();
+    addFailure({ path, status, body, times: 1 });
+    expect(await apiCall(profile)).toEqual({ error: true, statusCode: 503 });
+    expect(await apiCall(profile)).toMatchObject({ data: { id: 'wira' } });
+  });
+
   test('whose renewal was lost on its way back ends the session, and nothing else is said to have gone wrong', async () => {
     expireSessions();
     addFailure({ path: '*/auth/refresh', afterWork: true, noAnswer: true, times: 1 });

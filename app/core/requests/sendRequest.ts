@@ -93,6 +93,15 @@ const addressOf = ({ url, service, needExtention = true, urlType = 'DEFAULT' }: 
 const isPage = ({ plainText }: HttpAnswer, isQuestion: boolean) =>
   plainText !== undefined && (isQuestion || plainText.trimStart().startsWith('<'));
 
+const UNAVAILABLE = 503;
+
+/**
+ * A firewall, a rate limit, or a gateway without its service: what they refuse says nothing of the session, nor of what
+ * was asked for. They send a page, or a text with the number.
+ */
+const isByStandIn = ({ status, plainText = '' }: HttpAnswer) =>
+  [401, 403, 404].includes(status) && /^\s*<|\b404\b/.test(plainText);
+
 /** With a 404, the service itself sends a record, nothing or these words; any other text is its stand-in's. */
 const saysNone = ({ status, body, plainText }: HttpAnswer) =>
   status === 404 ? !plainText || /^not found$/i.test(plainText.trim()) : status < 300 && !body;
@@ -153,6 +162,7 @@ export const sendRequest = async (
   } catch {
     return failed({});
   }
+  if (isByStandIn(answer)) answer = { status: UNAVAILABLE, body: undefined };
   if (request.ifNone && saysNone(answer)) answer = { status: 200, body: request.ifNone };
   const { status } = answer;
   if (status < 200 || status > 299) return failed(answer);
