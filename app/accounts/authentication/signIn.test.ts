@@ -120,6 +120,12 @@ test.each<[string, Answer | undefined, string | undefined, string | undefined]>(
     'TOO_MANY_REQUESTS',
   ],
   [
+    'a rate limit',
+    { status: 429, body: { message: 'Too Many Requests' } },
+    expect.stringContaining('Something went wrong'),
+    undefined,
+  ],
+  [
     'a fault',
     { status: 502, body: {} },
     expect.stringContaining('Something went wrong'),

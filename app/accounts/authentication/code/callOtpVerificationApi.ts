@@ -1,6 +1,7 @@
 import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { SentryService } from '@/core/logging/SentryService';
+import { isRefused } from '@/core/requests/answers';
 import { fetchPastPurchases, getCart, registerDevice } from '@/core/requests/CoreApi';
 import { errorCodeOf, errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
 import { fieldOf } from '@/core/records/readRecord';
@@ -64,13 +65,13 @@ export const callOtpVerificationApi = async (
   try {
     const answer = await verifyOTP(type, body);
     if (isErrorRecord(answer)) {
-      const { details, statusCode = 500 } = answer;
+      const { details } = answer;
       const errorCode = errorCodeOf(details);
       if (errorCode) setErrorMessage(errorCode, fieldOf(details, 'errors'));
-      // Where the server is silent or broken, nobody knows whether the code was right.
+      // Where the server is silent, broken or too busy, nobody knows whether the code was right.
       else
         setOtpError(
-          statusCode < 500 ? translations.invalid_otp : translations.something_went_wrong,
+          isRefused(answer) ? translations.invalid_otp : translations.something_went_wrong,
         );
       return fail(errorMessageOf(details));
     }
