@@ -1,3 +1,6 @@
+import { SAVE_TREATMENT } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
+import { currentTreatment, loadTreatment, noTreatment } from '@/core/treatment/keeper';
 import { treatmentImageUpload } from '@/core/treatment/treatmentImageUpload';
 import { readBytes } from '@/platform/files/files';
 import { showSystemAlert } from '@/platform/modals/systemAlert';
@@ -99,4 +102,16 @@ test('of two that are asked for at once, one is made, and the other has nothing 
   const outcomes = await Promise.all([requestSwitch(wanted), requestSwitch(wanted)]);
   expect(outcomes.map(({ was }) => was)).toEqual(['made', 'made before']);
   expect(treatment().aligner_in_effect).toBe(6);
+});
+
+test('a server that still tells of the aligner before does not have the patient switch again', async () => {
+  setScene(wira(), 'switch due');
+  const before = (await loadTreatment()) ?? noTreatment;
+  const reload = async () => {
+    store.dispatch({ type: SAVE_TREATMENT, payload: before });
+    return before;
+  };
+  expect(await requestSwitch({ treatment: before, reload })).toMatchObject({ was: 'made' });
+  expect(before.aligner_in_effect).not.toBe(treatment().aligner_in_effect);
+  expect(currentTreatment().aligner_in_effect).toBe(treatment().aligner_in_effect);
 });

@@ -5,6 +5,8 @@ import type { Treatment } from '@/core/records/Treatment';
 import { openChange, sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { currentSession } from '@/core/requests/session/session';
 import { takingTurns } from '@/core/requests/takingTurns';
+import { SAVE_TREATMENT } from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 import {
   currentTreatment,
   evaluateNow,
@@ -118,6 +120,9 @@ const judgeAndSend = async ({
   if (session !== currentSession()) return leftOpen;
   if (end.was === 'made') {
     const told = [reloaded, end.body?.data].find((each) => each && wornOf(each) > from);
+    // A copy of the server's records can lag behind, and would have the patient switch once more.
+    if (reloaded && told && told !== reloaded)
+      store.dispatch({ type: SAVE_TREATMENT, payload: told });
     return conclude(from, told ?? onNextAligner(known), isTold);
   }
   tellEnd(end);
