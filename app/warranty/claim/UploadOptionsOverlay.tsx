@@ -14,7 +14,7 @@ import { askForCamera, askForGallery } from '@/core/permissions/photoPermissions
 import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
 import { translations } from '@/localization/translations';
-import { pickPhoto, takePhotoWithSystemCamera } from '@/platform/camera/photos';
+import { pickPhoto, resizePhoto, takePhotoWithSystemCamera } from '@/platform/camera/photos';
 import type { PickedPhoto } from '@/platform/camera/photos';
 
 import { look } from '../warrantyLook';
@@ -36,6 +36,9 @@ const detailsOf = ({ uri, fileName }: PickedPhoto): ImageDetails => ({
   name: getImageDetails(fileName || uri).name,
   type: 'image/jpeg',
 });
+
+/** All photos of a claim go out in one form, and gateways refuse one that is too large. */
+const LEGIBLE = { maxWidth: 2048, maxHeight: 2048, quality: 80 };
 
 const Option = ({
   text,
@@ -75,7 +78,9 @@ export const UploadOptionsOverlay = ({
   const saveFile = async (getPhoto: () => Promise<PickedPhoto | null>) => {
     try {
       const photo = await getPhoto();
-      if (photo) setFiles([...files, detailsOf(photo)]);
+      if (!photo) return;
+      const { uri } = await resizePhoto(photo.uri, LEGIBLE);
+      setFiles([...files, detailsOf({ ...photo, uri })]);
     } catch (error) {
       Logger.error(error, 'A proof of purchase could not be read');
       showFailure();
