@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey, passTime, shiftClock } from './app';
@@ -287,4 +288,25 @@ journey(
     await waitForRequests('POST /ims/v1/carts*');
   },
   { stored, setUp: () => askBackend('POST', '/dev/country', { countryCode: 'TW' }) },
+);
+
+journey(
+  'the ground that a browser gives a field it has filled in hides no digit of the code',
+  async (page) => {
+    const code = page.getByLabel('Enter your OTP');
+    await page.addStyleTag({ content: '.filled { background-color: #faffbd !important }' });
+    await code.evaluate((field) => field.classList.add('filled'));
+    const ground = await code.evaluate((field) => getComputedStyle(field).backgroundColor);
+    assert.equal(ground, 'rgba(0, 0, 0, 0)');
+  },
+  {
+    route: {
+      name: 'OTPVerification',
+      params: {
+        otpValidateMethod: 'email-otp-validation',
+        emailId: 'wira@example.com',
+        comingFrom: 'signin',
+      },
+    },
+  },
 );

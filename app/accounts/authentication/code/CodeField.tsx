@@ -94,11 +94,17 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
         // Where there is none, Android doesn't offer to paste.
         caretHidden={Platform.OS !== 'android'}
         cursorColor={Colors.TRANSPARENT}
-        style={styles.field}
+        style={[styles.field, neverPainted]}
       />
     </View>
   );
 };
+
+// A browser gives a field that it has filled in a ground, which would hide the digits: this one waits for it.
+const neverPainted: object =
+  Platform.OS === 'web'
+    ? { transitionProperty: 'background-color', transitionDelay: '1000000s' }
+    : {};
 
 const styles = ScaledSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
