@@ -33,7 +33,9 @@ type CircleProps = Look & { color: string; isSoldOut: boolean; isSelected: boole
 const Circle = ({ color, isSoldOut, isSelected, ...look }: CircleProps) => {
   const edge = color.includes(Colors.WHITE) ? Colors.HAWKES_GRAY : Colors.WHITE;
   return (
-    <View style={[styles.ring, look.outerContainerStyle, isSelected && styles.selected]}>
+    <View
+      style={[styles.ring, trueColors, look.outerContainerStyle, isSelected && styles.selected]}
+    >
       <View style={[styles.circle, { borderColor: edge }, look.innerContainerStyle]}>
         {color.split('_').map((tone, index) => (
           <View key={index} style={[styles.tone, { backgroundColor: tone }]} />
@@ -109,6 +111,9 @@ export const ColorPicker = ({
     </View>
   );
 };
+
+// A browser that darkens all pages would draw white as black, too.
+const trueColors: object = Platform.OS === 'web' ? { colorScheme: 'only light' } : {};
 
 const styles = ScaledSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
