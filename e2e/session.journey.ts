@@ -295,10 +295,14 @@ journey(
     await page.keyboard.type(`${code === '12345' ? '54321' : '12345'}\n`);
     await page.getByText('Invalid OTP').waitFor();
     await page.keyboard.type('123');
+    await page.keyboard.press('ArrowLeft');
     // Held, the key comes again and again.
     for (const key of ['Backspace', 'Backspace', 'Backspace']) await page.keyboard.down(key);
     await page.keyboard.up('Backspace');
-    await page.keyboard.type(`${code}\n`);
+    await page.keyboard.type(`${code[0]}0`);
+    // Android's keyboards delete a character and press no key for it.
+    await page.evaluate(`document.execCommand('delete')`);
+    await page.keyboard.type(`${code.slice(1)}\n`);
     await arrivesAt(page, 'NewHome');
   },
   { stored },

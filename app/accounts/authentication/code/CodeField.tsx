@@ -28,7 +28,7 @@ type Props = {
 };
 
 /**
- * A box for every digit. An invisible field over them takes what comes in and stays empty itself, so
+ * A box for every digit. An invisible field over them takes what comes in and keeps none of it, so
  * that a code can be typed, pasted over another one, or filled in from the message.
  */
 export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
@@ -52,13 +52,17 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
     if (next.length === CODE_LENGTH && Platform.OS !== 'web') field.current?.blur();
   };
 
+  const deleteLast = () => onChange(code.slice(0, -1));
+
   const pressKey = (key: string) => {
     const now = performance.now();
-    // In a browser, a key that is held comes as fast, and is to delete on.
-    const isSamePress = Platform.OS !== 'web' && now - lastKeyAt.current <= SAME_PRESS;
+    const isSamePress = now - lastKeyAt.current <= SAME_PRESS;
     lastKeyAt.current = now;
-    if (key === 'Backspace' && !isSamePress) onChange(code.slice(0, -1));
+    if (key === 'Backspace' && !isSamePress) deleteLast();
   };
+
+  // In Android's browsers a keyboard's backspace tells nothing where there is nothing to delete.
+  const deletable = Platform.OS === 'web' && code !== '' ? '\u200B' : '';
 
   return (
     <View style={styles.row}>
@@ -78,9 +82,18 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
         ref={field}
         accessibilityLabel={translations.enter_your_otp}
         accessibilityValue={{ text: code }}
-        value=""
-        onChangeText={receive}
-        onKeyPress={({ nativeEvent }) => pressKey(nativeEvent.key)}
+        value={deletable}
+        onChangeText={(text) =>
+          deletable && !text ? deleteLast() : receive(text.replace(deletable, ''))
+        }
+        onKeyPress={(event) => {
+          const { key } = event.nativeEvent;
+          if (Platform.OS !== 'web') return pressKey(key);
+          if (key !== 'Backspace') return;
+          // By itself it deletes nothing once an arrow key has moved the cursor.
+          event.preventDefault();
+          deleteLast();
+        }}
         onFocus={() => {
           setIsFocused(true);
           if (hasError) onChange('');
