@@ -16,6 +16,7 @@ import { store } from '@/core/store/store';
 import { keepUntilSent } from '@/platform/camera/photoStore';
 import { listScheduled, schedule } from '@/platform/notifications/localNotifications';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
 
 import { bringBackPhotos } from './bringBackPhotos';
 import { resetData } from './resetData';
@@ -71,6 +72,20 @@ test('photos, signatures and documents leave the phone, and the app’s own file
   await resetData();
 
   await waitFor(() => expect(onPhone()).toEqual(['ExponentAsset-1.ttf', 'update.js']));
+});
+
+test('a full phone forgets the session once it has room again', async () => {
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
+  const photo = new File(put(new Directory(Paths.cache, 'Camera'), 'teeth.jpg'));
+  const { removeItem } = secureStorage;
+  jest.spyOn(secureStorage, 'removeItem').mockImplementation(async (key) => {
+    if (photo.exists) throw new Error('Full.');
+    await removeItem(key);
+  });
+
+  await resetData();
+
+  await waitFor(async () => expect(await Storage._retrieveUserToken()).toBeNull());
 });
 
 test('photos that were sent leave the phone at a later start, and those that wait where they were taken do not', async () => {

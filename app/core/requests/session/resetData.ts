@@ -17,7 +17,7 @@ import {
 import { messenger } from '@/platform/outside/messenger/messenger';
 import { usesSdk } from '@/platform/outside/services';
 
-import { leaveSession } from './session';
+import { isSignedIn, leaveSession } from './session';
 
 /** Runs a step whose failure must not keep the later ones from running. */
 const start = (step: () => unknown) =>
@@ -54,11 +54,16 @@ const clearUp = async (clearStorage: () => Promise<unknown>) => {
  */
 export const resetData = async (): Promise<void> => {
   leaveSession();
-  await clearUp(Storage._clearStorage);
+  let isCleared = false;
+  await clearUp(async () => {
+    isCleared = await Storage._clearStorage();
+  });
   claimSaved(true);
   start(async () => {
     const { deleteAllFiles } = await import('@/platform/files/files');
     await deleteAllFiles(await filesSetAside());
+    // A full Android phone takes nothing out of its storage before there is room again.
+    if (!isCleared && !isSignedIn()) await Storage._clearStorage();
   });
 };
 
