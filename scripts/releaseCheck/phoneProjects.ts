@@ -93,6 +93,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     /user_interface_style"[^>]*>light</,
   ],
   ['a light window from the start', `${kotlin}/MainApplication.kt`, 'MODE_NIGHT_NO'],
+  [
+    "the phone's buttons in sight",
+    `${android}/res/values/styles.xml`,
+    /"AppTheme"[^]+enforceNavigationBarContrast"[^>]*>true</,
+  ],
   ['a start without fonts', `${kotlin}/MainApplication.kt`, 'runCatching { ReactFontManager'],
   ['changes sent once', `${kotlin}/MainApplication.kt`, 'dorvik.requests.HttpClient()'],
   ['a launch followed once', `${kotlin}/MainActivity.kt`, 'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
