@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Platform, Text, View } from 'react-native';
 
 import { typography } from '@/components/text/typography';
@@ -36,7 +36,17 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
   const lastKeyAt = useRef(0);
   const lastText = useRef({ text: '', at: 0 });
   const [isFocused, setIsFocused] = useState(false);
+  // A busy phone tells of several keys in one go, before the code is drawn anew.
+  const latest = useRef(code);
+  useLayoutEffect(() => {
+    latest.current = code;
+  }, [code]);
   const isTyping = isFocused || (code.length > 0 && code.length < CODE_LENGTH);
+
+  const change = (next: string) => {
+    latest.current = next;
+    onChange(next);
+  };
 
   const receive = (text: string) => {
     const { text: before, at } = lastText.current;
@@ -46,13 +56,14 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
     const isWhole = text.length === CODE_LENGTH;
     const entered =
       isLonger && !isWhole && now - at < SAME_BURST ? text.slice(before.length) : text;
-    const next = enterCharacters(hasError ? '' : code, entered);
-    if (next !== code) onChange(next);
+    const current = latest.current;
+    const next = enterCharacters(hasError && current === code ? '' : current, entered);
+    if (next !== current) change(next);
     // A phone's keyboard makes way for the button. In the browser Enter is still to come.
     if (next.length === CODE_LENGTH && Platform.OS !== 'web') field.current?.blur();
   };
 
-  const deleteLast = () => onChange(code.slice(0, -1));
+  const deleteLast = () => change(latest.current.slice(0, -1));
 
   const pressKey = (key: string) => {
     const now = performance.now();
@@ -96,7 +107,7 @@ export const CodeField = ({ code, hasError, onChange, onSubmit }: Props) => {
         }}
         onFocus={() => {
           setIsFocused(true);
-          if (hasError) onChange('');
+          if (hasError) change('');
         }}
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={onSubmit}

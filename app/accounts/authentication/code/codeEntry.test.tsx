@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
@@ -62,6 +62,21 @@ test('digits typed before the field was emptied again count once', () => {
   now += 60;
   fireEvent.changeText(field(), '123');
   expect(code()).toBe('123');
+});
+
+test('keys that a busy phone tells of in one go all count', () => {
+  enter('1');
+  act(() => {
+    enter('2');
+    fireEvent.changeText(field(), '23');
+    fireEvent.changeText(field(), '234');
+  });
+  expect(code()).toBe('1234');
+  act(() => {
+    pressBackspace(1000);
+    pressBackspace(150);
+  });
+  expect(code()).toBe('12');
 });
 
 test('a backspace that is reported twice removes one digit', () => {
