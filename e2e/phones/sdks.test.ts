@@ -138,7 +138,7 @@ testOnPhones('a guest is known to no service, and can report a problem', nobody,
     /\.showInApp /,
   );
   await phone.asked(
-    /^Instabug\.init development-bug-reports, \["invocationEventNone"\]/,
+    /^Instabug\.init development-bug-reports, \["invocationEvent(None|Shake)"\]/,
     /ScreenChange Home/,
   );
   await phone.hears('onScreenshot', {}, 'ExpoScreenCapture');

@@ -10,14 +10,21 @@ import type { BugReports } from './standIn';
 /** Features that are on by default. Their scripts are not bundled, so the native modules are called. */
 const unasked = ['IBGAPM', 'IBGFeatureRequests', 'IBGReplies', 'IBGSessionReplay', 'IBGSurveys'];
 
+/** No hand is as strong: the app feels shakes itself. */
+const STRONGEST_SHAKE = 1e9;
+
 /**
  * Calls the native module: the package's own `init` would replace the crash reporter's error handlers, and log every
  * request with its token. No event invokes the SDK by itself: to notice screenshots, Android would ask for all photos.
  */
 const init = (sdk: typeof Sdk, token: string) => {
   const nativeHalf: InstabugNativeModule = NativeModules.Instabug;
+  const { none, shake } = sdk.InvocationEvent;
+  // Android's shows no hint of how to report where no event could invoke it.
+  const invokedBy = Platform.OS === 'android' ? shake : none;
   // Android takes no call that lacks an argument.
-  nativeHalf.init(token, [sdk.InvocationEvent.none], sdk.LogLevel.none, false, undefined);
+  nativeHalf.init(token, [invokedBy], sdk.LogLevel.none, false, undefined);
+  sdk.BugReporting.setShakingThresholdForAndroid(STRONGEST_SHAKE);
 
   for (const part of unasked) NativeModules[part].setEnabled(false);
   NativeModules.IBGReplies.setPushNotificationsEnabled(false);
