@@ -215,5 +215,5 @@ const ownParts = [
 export default (context: ConfigContext) =>
   ownParts.reduce(
     (app, withPart) => withPart(app, settings),
-    ['TimeToFinish.m', 'FreshAnswers.m'].reduce(withSource, appConfig(context)),
+    withSource(appConfig(context), 'TimeToFinish.m'),
   );

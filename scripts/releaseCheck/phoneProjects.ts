@@ -173,11 +173,6 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     'ios/Dorvik.xcodeproj/project.pbxproj',
     'TimeToFinish.m in Sources',
   ],
-  [
-    "answers of the server's own on iOS",
-    'ios/Dorvik.xcodeproj/project.pbxproj',
-    'FreshAnswers.m in Sources',
-  ],
   ['the scheme on iOS', 'ios/Dorvik/Info.plist', '<string>dorvik</string>'],
   ['where LINE returns on iOS', 'ios/Dorvik/Info.plist', '<string>line3rdp.$(PRODUCT_BUNDLE'],
   ['marketing links on iOS', 'ios/Dorvik/Dorvik.entitlements', 'applinks:dorvik.onelink'],
