@@ -41,18 +41,32 @@ test.each([
   expect(isAboveLimit({ ...cart, totalAmount }, country)).toBe(isAbove);
 });
 
-test('amounts that the server has not rounded are compared to the cent', () => {
-  const draft: OrderDraft = {
-    cart: { ...cart, discountAmount: 0.29 * 100, totalAmount: 24.9 * 3 },
-    countryCode: 'SG',
-    method: 'digital_payment',
-    shippingAddress: {},
-    billingAddress: {},
-  };
-  const order = { id: '1', customerId: '', currency: 'SGD' };
-  expect(costsAsShown({ ...order, totalAmount: 74.7 }, draft)).toBe(true);
-  expect(costsAsShown({ ...order, totalAmount: 74.71 }, draft)).toBe(false);
-  expect(totalOf({ ...draft, countryCode: 'TW', method: 'cash_on_delivery' })).toBe(531);
+const asShown = {
+  cart: { ...cart, discountAmount: 0.29 * 100 },
+  countryCode: 'TW',
+  method: 'digital_payment',
+  shippingAddress: {},
+  billingAddress: {},
+} satisfies OrderDraft;
+
+test.each([
+  ['SGD', 24.9 * 3, 74.7, true],
+  ['SGD', 24.9 * 3, 74.71, false],
+  // 5% off, of which the server has rounded the total, or the discount.
+  ['SGD', 24.9 * 0.95, 23.66, true],
+  ['SGD', 24.9 * 0.95, 23.65, true],
+  ['SGD', 24.9 * 0.95, 23.64, false],
+  ['TWD', 568.1, 568, true],
+  ['TWD', 568, 569, false],
+  ['JPY', 947.75, 948, true],
+])('in %s a cart of %d is ordered as shown for %d: %s', (currency, shown, totalAmount, isSame) => {
+  const draft = { ...asShown, cart: { ...cart, totalAmount: shown } };
+  const order = { id: '1', customerId: '', currency, totalAmount };
+  expect(costsAsShown(order, draft)).toBe(isSame);
+});
+
+test('of a discount only what is less than a whole dollar is left out for cash', () => {
+  expect(totalOf({ ...asShown, method: 'cash_on_delivery' })).toBe(531);
 });
 
 test('a code is checked against the selected rows, summed to the cent', () => {

@@ -2,6 +2,7 @@ import { CHECKOUT_VALIDATION_AMOUNT } from '@/core/constants/countries';
 import { idText } from '@/core/records/Id';
 import type { ServerAddress } from '@/core/records/User';
 import type { ShopCart } from '@/core/store/slices/shop';
+import { currencyOf } from '@/localization/currencies';
 
 import { roundAmount, selectedRows } from '../cart/cartRules';
 import type { PlacedOrder } from '../order/orderStates';
@@ -17,20 +18,22 @@ export type OrderDraft = {
   billingAddress: ServerAddress;
 };
 
-export const totalOf = ({
-  cart,
-  countryCode,
-  method,
-}: Pick<OrderDraft, 'cart' | 'countryCode' | 'method'>) =>
-  roundAmount(
-    isPaidWhole(method, countryCode)
-      ? cart.subTotal + cart.shippingCharges - Math.floor(roundAmount(cart.discountAmount))
-      : cart.totalAmount,
-  );
+type Costs = Pick<OrderDraft, 'cart' | 'countryCode' | 'method'>;
 
-/** To the cent: a server may round the order alone. */
-export const costsAsShown = ({ totalAmount }: PlacedOrder, draft: OrderDraft) =>
-  roundAmount(totalAmount) === totalOf(draft);
+const unroundedTotalOf = ({ cart, countryCode, method }: Costs) =>
+  isPaidWhole(method, countryCode)
+    ? cart.subTotal + cart.shippingCharges - Math.floor(roundAmount(cart.discountAmount))
+    : cart.totalAmount;
+
+export const totalOf = (costs: Costs) => roundAmount(unroundedTotalOf(costs));
+
+/** A server may round the order alone, or only its discount: neither comes to a whole coin. */
+export const costsAsShown = ({ totalAmount, currency }: PlacedOrder, draft: OrderDraft) => {
+  const { decimals, usuallyWhole } = currencyOf(currency);
+  const coin = decimals === 0 || usuallyWhole ? 1 : 0.01;
+  // A little less than one, for what binary fractions take away: 74.71 - 74.7 is 0.00999999999999.
+  return Math.abs(totalAmount - unroundedTotalOf(draft)) < coin - 0.001;
+};
 
 export const soldOutRows = (cart: ShopCart) =>
   selectedRows(cart).filter(({ isOutOfStock }) => isOutOfStock);
