@@ -208,7 +208,7 @@ describe('an expired token', () => {
   });
 
   test.each([
-    ['*/profile', 401, '<html>Access denied</html>'],
+    ['*/profile', 403, '<html>Access denied</html>'],
     ['*/profile', 404, '404 page not found'],
     ['*/auth/refresh', 403, '<!DOCTYPE html><title>Just a moment...</title>'],
   ])('tells nothing where a gateway answers for %s (%i %s)', async (path, status, body) => {
@@ -299,11 +299,12 @@ const sessionEnded = async (
 
 describe('a refused token', () => {
   test.each([
-    ['with an alert', 401, 'Unauthorized', undefined],
-    ['with an alert', 403, 'Forbidden resource', undefined],
-    ['silently', 401, 'access denied', []],
-  ])('ends the session %s (%i %s)', async (_how, status, message, shown) => {
-    failWith({ status, body: { message } });
+    ['with an alert', 401, { message: 'Unauthorized' }, undefined],
+    ['with an alert', 401, '<html>401 Authorization Required</html>', undefined],
+    ['with an alert', 403, { message: 'Forbidden resource' }, undefined],
+    ['silently', 401, { message: 'access denied' }, []],
+  ])('ends the session %s (%i %j)', async (_how, status, body, shown) => {
+    failWith({ status, body });
     await Promise.all([apiCall(profile), apiCall(profile)]);
     await sessionEnded(shown);
   });

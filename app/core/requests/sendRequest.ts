@@ -97,10 +97,11 @@ const UNAVAILABLE = 503;
 
 /**
  * A firewall, a rate limit, or a gateway without its service: what they refuse says nothing of the session, nor of what
- * was asked for. They send a page, or a text with the number.
+ * was asked for. They send a page, or a text with the number. A 401 is about the session in any form: kept in one that
+ * is over, nobody could even sign out.
  */
 const isByStandIn = ({ status, plainText = '' }: HttpAnswer) =>
-  [401, 403, 404].includes(status) && /^\s*<|\b404\b/.test(plainText);
+  [403, 404].includes(status) && /^\s*<|\b404\b/.test(plainText);
 
 /** With a 404, the service itself sends a record, nothing or these words; any other text is its stand-in's. */
 const saysNone = ({ status, body, plainText }: HttpAnswer) =>
