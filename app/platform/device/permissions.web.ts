@@ -13,19 +13,24 @@ const alwaysGranted: Source = {
 const hasCamera = async () =>
   (await navigator.mediaDevices.enumerateDevices()).some(({ kind }) => kind === 'videoinput');
 
+/** Since the page was loaded. Some browsers don't tell, and others ask each time. */
+let isCameraAllowed = false;
+
 const camera: Source = {
   check: async () => {
     // Browsers offer cameras to secure pages only, and some inside other apps offer none.
     if (!navigator.mediaDevices) return 'granted';
     const answer = await navigator.permissions?.query({ name: 'camera' }).catch(() => undefined);
     if (answer?.state === 'denied') return 'blocked';
+    if (answer?.state === 'granted' || isCameraAllowed) return 'granted';
     // Without a camera its page still takes photos from the library.
-    return answer?.state === 'granted' || !(await hasCamera()) ? 'granted' : 'denied';
+    return (await hasCamera()) ? 'denied' : 'granted';
   },
   request: async () => {
     try {
       const stream = await navigator.mediaDevices.getUserMedia({ video: true });
       stream.getTracks().forEach((track) => track.stop());
+      isCameraAllowed = true;
       return 'granted';
     } catch (error) {
       const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
