@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Platform } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 
 import { SwipeButton } from './SwipeButton';
 import type { SwipeButtonProps } from './swipeButtonProps';
@@ -54,11 +55,24 @@ test.each([
   expect(calls).toEqual(['start', 'hold page', 'free page', ...outcome]);
 });
 
-test('on a phone that has been folded, the end is as near as the rail is short', async () => {
-  await drawRail();
-  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: RAIL / 2 } } });
+test('the rail keeps its first width until the phone is folded or turned', async () => {
+  const layOut = (width: number) =>
+    fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width } } });
+  const inWindow = (width: number) => (
+    <SafeAreaFrameContext.Provider value={{ x: 0, y: 0, width, height: 800 }}>
+      <SwipeButton title="Swipe" height={THUMB} onSwipeSuccess={note('success')} />
+    </SafeAreaFrameContext.Provider>
+  );
+  render(inWindow(700));
+  layOut(RAIL);
+  layOut(RAIL / 2);
   dragTo(END / 2);
-  expect(calls).toContain('success');
+  expect(calls).toEqual([]);
+  screen.rerender(inWindow(350));
+  layOut(RAIL / 2);
+  dragTo(END / 2);
+  expect(calls).toEqual(['success']);
+  await act(async () => undefined);
 });
 
 test('a touch that is taken away confirms nothing and frees the page', async () => {

@@ -6,6 +6,7 @@ import { translations } from '@/localization/translations';
 import { moderateVerticalScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { outOfReach } from '../layout/outOfReach';
+import { useAppWindow } from '../layout/useAppWindow';
 import { useScreenReader } from '../layout/useScreenReader';
 import { typography } from '../text/typography';
 import type { SwipeButtonProps } from './swipeButtonProps';
@@ -13,7 +14,13 @@ import { SwipeThumb } from './SwipeThumb';
 import { STRIP_BORDER, STRIP_MARGIN, thumbSizeOf } from './swipeRules';
 
 /** A rail whose thumb is dragged to its end to confirm. */
-export const SwipeButton = ({
+export const SwipeButton = (props: SwipeButtonProps) => {
+  const { width } = useAppWindow();
+  // It keeps its first width: where a phone is folded or turned, it is a new one.
+  return <Rail key={width} {...props} />;
+};
+
+const Rail = ({
   title,
   titleStyles,
   isLoading = false,
@@ -34,8 +41,7 @@ export const SwipeButton = ({
 
   return (
     <View
-      // It changes as a phone folds.
-      onLayout={({ nativeEvent }) => setRailWidth((known) => nativeEvent.layout.width || known)}
+      onLayout={({ nativeEvent }) => setRailWidth((known) => known || nativeEvent.layout.width)}
       style={[
         styles.rail,
         { minHeight: size + 2 * (STRIP_MARGIN + STRIP_BORDER + railBorderWidth) },
