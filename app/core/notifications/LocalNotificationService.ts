@@ -57,13 +57,19 @@ const lookOnAndroid = {
 
 /**
  * Android forgets the alarms of an app that is stopped by force, as many phones do when it is swiped away. The reminders
- * are still listed. One that was missed shows now.
+ * are still listed. Of those that were missed, the last of each kind shows now.
  */
 const renewReminders = () =>
   inTurn(async () => {
-    for (const reminder of await phone.listScheduled()) {
-      const isMissed = Number(reminder.date) <= Date.now();
-      await phone.schedule({ ...reminder, ...lookOnAndroid });
+    const reminders = (await phone.listScheduled()).sort(
+      (one, next) => Number(one.date) - Number(next.date),
+    );
+    const missed = reminders.filter(({ date }) => Number(date) <= Date.now());
+    const lastMissed = new Map(missed.map((reminder) => [reminder.data.type, reminder]));
+    for (const reminder of reminders) {
+      const isMissed = missed.includes(reminder);
+      if (!isMissed || lastMissed.get(reminder.data.type) === reminder)
+        await phone.schedule({ ...reminder, ...lookOnAndroid });
       if (isMissed) await phone.cancel(reminder.id);
     }
   });

@@ -94,17 +94,21 @@ test('reminders never replace each other, and are cancelled by their exact type 
   expect(pendingTypes()).toEqual([]);
 });
 
-test('a start sets the alarms again that Android has forgotten, and shows once what was missed', async () => {
-  const listed = (id: string, minutes: number) => {
-    const date = new Date(Date.now() + minutes * 60_000);
-    return { id, title: '', body: '', data: {}, date };
-  };
-  mockPhone.scheduled = [listed('missed', -1), listed('ahead', 1)];
+const listed = (type: string, minutes: number) => ({
+  id: `${type} ${minutes}`,
+  title: '',
+  body: '',
+  data: { type },
+  date: new Date(Date.now() + minutes * 60_000),
+});
+
+test('a start sets the alarms again that Android has forgotten, and shows of each kind the last that was missed', async () => {
+  mockPhone.scheduled = [listed('a', -1), listed('a', -2), listed('b', -3), listed('a', 1)];
   const schedule = jest.spyOn(phone, 'schedule');
   NotificationFacade.initSetUp();
   await NotificationFacade.cancelForOtherAligners('t1/5');
-  expect(schedule.mock.calls.map(([{ id }]) => id)).toEqual(['missed', 'ahead']);
-  expect(mockPhone.scheduled).toEqual([expect.objectContaining({ id: 'ahead', badge: 10 })]);
+  expect(schedule.mock.calls.map(([{ id }]) => id)).toEqual(['b -3', 'a -1', 'a 1']);
+  expect(mockPhone.scheduled).toEqual([expect.objectContaining({ id: 'a 1', badge: 10 })]);
 });
 
 const survey = { survey: { surveyId: 7 } };
