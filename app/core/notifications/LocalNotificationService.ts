@@ -1,6 +1,7 @@
 import { Colors } from '@/core/constants/Colors';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Logger } from '@/core/logging/Logger';
+import { currentSession } from '@/core/requests/session/session';
 import { takingTurns } from '@/core/requests/takingTurns';
 import * as phone from '@/platform/notifications/localNotifications';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
@@ -61,12 +62,15 @@ const lookOnAndroid = {
  */
 const renewReminders = () =>
   inTurn(async () => {
+    const session = currentSession();
     const reminders = (await phone.listScheduled()).sort(
       (one, next) => Number(one.date) - Number(next.date),
     );
     const missed = reminders.filter(({ date }) => Number(date) <= Date.now());
     const lastMissed = new Map(missed.map((reminder) => [reminder.data.type, reminder]));
     for (const reminder of reminders) {
+      // A sign-out has taken them off the phone.
+      if (session !== currentSession()) return;
       const isMissed = missed.includes(reminder);
       if (!isMissed || lastMissed.get(reminder.data.type) === reminder)
         await phone.schedule({ ...reminder, ...lookOnAndroid });

@@ -4,6 +4,7 @@ import * as phone from '@/platform/notifications/localNotifications';
 import type { LocalNotification } from '@/platform/notifications/localNotifications';
 import { requestPermission } from '@/platform/device/permissions';
 import { navigateTo } from '@/core/navigation/navigationService';
+import { beginSession, leaveSession } from '@/core/requests/session/session';
 import { remindOfSwitchAgain } from '@/core/treatment/phoneReminders';
 
 import { NotificationFacade } from './NotificationFacade';
@@ -109,6 +110,18 @@ test('a start sets the alarms again that Android has forgotten, and shows of eac
   await NotificationFacade.cancelForOtherAligners('t1/5');
   expect(schedule.mock.calls.map(([{ id }]) => id)).toEqual(['b -3', 'a -1', 'a 1']);
   expect(mockPhone.scheduled).toEqual([expect.objectContaining({ id: 'a 1', badge: 10 })]);
+});
+
+test('a start sets no reminder again of somebody who signs out meanwhile', async () => {
+  await beginSession({ idToken: 'abc', refreshToken: 'r' });
+  mockPhone.scheduled = [listed('a', 1), listed('a', 2)];
+  jest.spyOn(phone, 'schedule').mockImplementationOnce(() => {
+    leaveSession();
+    return phone.cancelAll();
+  });
+  NotificationFacade.initSetUp();
+  await NotificationFacade.cancelForOtherAligners('t1/5');
+  expect(mockPhone.scheduled).toEqual([]);
 });
 
 const survey = { survey: { surveyId: 7 } };
