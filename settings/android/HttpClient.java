@@ -67,7 +67,10 @@ public class HttpClient implements OkHttpClientFactory {
     try {
       Response answer = chain.proceed(chain.request());
       // After a 408, and a 503 that asks for no delay, the client would send it again too.
-      return isLoad(chain.request()) ? answer : answer.newBuilder().header("Retry-After", "1").build();
+      boolean asksForNoDelay = "0".equals(answer.header("Retry-After", answer.code() == 408 ? "0" : null));
+      return asksForNoDelay && !isLoad(chain.request())
+          ? answer.newBuilder().header("Retry-After", "1").build()
+          : answer;
     } catch (IOException e) {
       throw isLoad(chain.request()) ? e : new ProtocolException(e.getMessage());
     }
