@@ -81,6 +81,14 @@ test('a touch that is taken away confirms nothing and frees the page', async () 
   expect(calls).toEqual(['start', 'hold page', 'free page', 'fail']);
 });
 
+test('a rail that goes away under the finger frees the page', async () => {
+  await drawRail();
+  touch('responderGrant', 0);
+  touch('responderMove', END / 2);
+  screen.unmount();
+  expect(calls).toEqual(['start', 'hold page', 'free page']);
+});
+
 test.each([{ isLoading: true }, { disabled: true }])(
   'with %j a drag does nothing',
   async (props) => {

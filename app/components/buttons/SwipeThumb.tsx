@@ -113,6 +113,14 @@ export const SwipeThumb = ({
     [position],
   );
 
+  // Phones don't tell of a touch that ends after its rail is gone, as where they are folded meanwhile.
+  useEffect(
+    () => () => {
+      if (drag.current) setDisableScroll(false);
+    },
+    [setDisableScroll],
+  );
+
   const put = useCallback(
     (to: number) => {
       position.setValue(to);
