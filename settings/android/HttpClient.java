@@ -8,6 +8,7 @@ import java.net.InetAddress;
 import java.net.ProtocolException;
 import java.net.SocketTimeoutException;
 import java.util.ArrayList;
+import java.util.Collections;
 import java.util.Comparator;
 import java.util.List;
 import java.util.concurrent.TimeUnit;
@@ -17,6 +18,7 @@ import okhttp3.Dns;
 import okhttp3.EventListener;
 import okhttp3.Interceptor;
 import okhttp3.OkHttpClient;
+import okhttp3.Protocol;
 import okhttp3.Request;
 import okhttp3.Response;
 
@@ -27,13 +29,15 @@ public class HttpClient implements OkHttpClientFactory {
     ConnectionPool connections = new ConnectionPool();
     return OkHttpClientProvider.createClientBuilder()
         .connectionPool(connections)
+        // By HTTP/2 all requests to a host share one line, and would wait behind a photo that is stuck in it.
+        .protocols(Collections.singletonList(Protocol.HTTP_1_1))
         // In some Wi-Fi IPv6 leads nowhere, and the client would wait there until the app gives up.
         .dns(host -> {
           List<InetAddress> addresses = new ArrayList<>(Dns.SYSTEM.lookup(host));
           addresses.sort(Comparator.comparing(address -> address instanceof Inet6Address));
           return addresses;
         })
-        // Has later requests leave a dead line on which others still wait. The app gives up after 30 s.
+        // Has later requests leave the lines of a network that is gone. The app gives up after 30 s.
         .readTimeout(25, TimeUnit.SECONDS)
         .addInterceptor(chain -> {
           if (isLoad(chain.request())) return chain.proceed(chain.request());
@@ -44,7 +48,7 @@ public class HttpClient implements OkHttpClientFactory {
         })
         .addNetworkInterceptor(HttpClient::sendOnce)
         .eventListener(new EventListener() {
-          /** An HTTP/2 connection outlives a request that was given up, and would take the next one to its dead line. */
+          /** Where one line is dead, the idle ones may be, and the next request would take one of them. */
           @Override
           public void callFailed(Call call, IOException e) {
             // Pictures that are scrolled past are given up all the time.
