@@ -17,6 +17,7 @@ import { withMessengersVisible } from './settings/android/visibleMessengers';
 import { appId } from './settings/appId';
 import { withIphoneSdks } from './settings/ios/sdks';
 import { withSource } from './settings/ios/source';
+import { withTrackingQuestion } from './settings/ios/trackingQuestion';
 import { withEnvironment } from './settings/phoneEnvironment';
 import { decrypted, exposeSettings } from './settings/settings';
 import en from './settings/permissionTexts/en.json';
@@ -207,6 +208,7 @@ const ownParts = [
   withOwnRules,
   withAndroidSdks,
   withIphoneSdks,
+  withTrackingQuestion,
   withMissedReminders,
   withoutBackup,
   withEnvironment,

@@ -56,9 +56,7 @@ const android = 'android/app/src/main';
 const kotlin = `${android}/java/${appId.replaceAll('.', '/')}`;
 
 /** As iPhones look for them. */
-const translations = allLanguages
-  .filter(({ id }) => id !== 'en')
-  .map(({ id }) => (id === 'zh-TW' ? 'zh-Hant' : id));
+const languages = allLanguages.map(({ id }) => (id === 'zh-TW' ? 'zh-Hant' : id));
 
 /** What must stand in the native projects, and where. */
 const expected: [what: string, file: string, text: string | RegExp][] = [
@@ -183,13 +181,14 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
     'Take the photos of your teeth',
   ],
   ['the reason for the microphone', 'ios/Dorvik/Info.plist', 'NSMicrophoneUsageDescription'],
+  ['the reason for motion', 'ios/Dorvik/Info.plist', 'NSMotionUsageDescription'],
   ['the reason for tracking', 'ios/Dorvik/Info.plist', 'NSUserTrackingUsageDescription'],
   ['reasons in our own words', 'ios/Dorvik/Info.plist', /^(?![^]*\$\(PRODUCT_NAME\) to access)/],
   ['signed updates on iOS', 'ios/Dorvik/Supporting/Expo.plist', 'EXUpdatesCodeSigningCertificate'],
-  ...translations.map((language): [string, string, RegExp] => [
-    `the reasons for the camera, the microphone and tracking in ${language}`,
+  ...languages.map((language): [string, string, RegExp] => [
+    `the reasons for the camera, the microphone, motion and tracking in ${language}`,
     `ios/Dorvik/Supporting/${language}.lproj/InfoPlist.strings`,
-    /NSCameraUsage[^]+NSUserTrackingUsage[^]+NSMicrophoneUsage/,
+    /NSCameraUsage[^]+NSUserTrackingUsage[^]+NSMotionUsage[^]+NSMicrophoneUsage/,
   ]),
 ];
 

@@ -10,6 +10,9 @@ const { hasSdk } = require('../sdks');
  */
 const reasons = [
   { name: 'NSMicrophoneUsageDescription', texts: require('../permissionTexts/microphone.json') },
+  // Nobody is asked for it, as the app only feels how the phone is held. But expo-sensors could also count steps, and
+  // the App Store takes no app that could and gives no reason.
+  { name: 'NSMotionUsageDescription', texts: require('../permissionTexts/motion.json') },
   {
     name: 'NSUserTrackingUsageDescription',
     texts: require('../permissionTexts/tracking.json'),
@@ -17,9 +20,9 @@ const reasons = [
   },
 ];
 
-const withReason = (app, { name, texts: { en, ...translations } }) => {
+const withReason = (app, { name, texts }) => {
   const explained = withInfoPlist(app, (step) => {
-    step.modResults[name] = en;
+    step.modResults[name] = texts.en;
     return step;
   });
   return withFinalizedMod(explained, [
@@ -27,7 +30,7 @@ const withReason = (app, { name, texts: { en, ...translations } }) => {
     (step) => {
       const { platformProjectRoot, projectName } = step.modRequest;
       const folder = join(platformProjectRoot, projectName, 'Supporting');
-      for (const [language, text] of Object.entries(translations))
+      for (const [language, text] of Object.entries(texts))
         appendFileSync(
           join(folder, `${language}.lproj/InfoPlist.strings`),
           `\n"${name}" = "${text}";`,
