@@ -167,6 +167,11 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['marketing links on Android', `${android}/AndroidManifest.xml`, 'android:host="dorvik.onelink'],
   ['pushes on iOS', 'ios/Dorvik/Dorvik.entitlements', 'aps-environment'],
   [
+    "the phone's own way to place its views on iOS",
+    'ios/Dorvik.xcodeproj/project.pbxproj',
+    'OwnAnchorPoint.m in Sources',
+  ],
+  [
     'time to finish what is being sent on iOS',
     'ios/Dorvik.xcodeproj/project.pbxproj',
     'TimeToFinish.m in Sources',

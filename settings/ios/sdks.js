@@ -8,8 +8,8 @@ const { withSource } = require('./source');
 
 /**
  * What each SDK needs in the iPhone's project: the Swift class of this folder that tells it what happens to the app,
- * a file through which the scripts ask it what its package does not offer, and what it reads in Info.plist. Their
- * swizzling is off: expo-notifications stays the notification centre's delegate.
+ * a file that makes up for what its package lacks, and what it reads in Info.plist. Their swizzling is off:
+ * expo-notifications stays the notification centre's delegate.
  */
 const parts = {
   crm: {
@@ -27,12 +27,13 @@ const parts = {
   attribution: { listener: 'MarketingLinks' },
   messenger: {
     listener: 'ChatMessages',
-    forScripts: 'ChatPushes.m',
+    remedy: 'ChatPushes.m',
     infoPlist: ({ INTERCOM_REGION }) => ({
       IntercomRegion: INTERCOM_REGION || 'US',
       IntercomAutoIntegratePushNotifications: false,
     }),
   },
+  'bug-reports': { remedy: 'OwnAnchorPoint.m' },
   line: {
     listener: 'LineSignIn',
     infoPlist: (_, { CFBundleURLTypes = [], LSApplicationQueriesSchemes = [] }) => ({
@@ -47,13 +48,15 @@ const parts = {
 };
 
 /** They hear of everything after the packages that Expo has registered itself. */
-const withListeners = (app, names) =>
-  withAppDelegate(names.map((name) => `${name}.swift`).reduce(withSource, app), (step) => {
+const withListeners = (app, names) => {
+  if (names.length === 0) return app;
+  return withAppDelegate(names.map((name) => `${name}.swift`).reduce(withSource, app), (step) => {
     const register = (name) =>
       `    ExpoAppDelegateSubscriberRepository.registerSubscriber(${name}())`;
     const start = /return super\.application\(application, didFinishLaunchingWithOptions/;
     return insertCode(step, 'sdks', names.map(register).join('\n'), start);
   });
+};
 
 /**
  * What the providers' SDKs need in the iPhone's project; nothing where a build holds none.
@@ -72,10 +75,9 @@ const withIphoneSdks = (app, settings) => {
       Object.assign(step.modResults, infoPlist?.(settings, step.modResults));
     return step;
   });
-  const forScripts = used.flatMap((part) => part.forScripts ?? []);
   return withListeners(
-    forScripts.reduce(withSource, configured),
-    used.map(({ listener }) => listener),
+    used.flatMap(({ remedy }) => remedy ?? []).reduce(withSource, configured),
+    used.flatMap(({ listener }) => listener ?? []),
   );
 };
 
