@@ -2,13 +2,12 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const { hasSdk } = require('../sdks');
 
-/** Permissions that the SDKs ask for and the app does not need: for screen recordings, and for the advertising id. */
+/** Permissions that an SDK asks for and the app does not need: for screen recordings. */
 const unused = {
   'bug-reports': [
     'android.permission.FOREGROUND_SERVICE',
     'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
   ],
-  attribution: ['com.google.android.gms.permission.AD_ID'],
 };
 
 /**
