@@ -13,6 +13,7 @@ import { withoutBackup } from './settings/android/noBackup';
 import { withOptionalFonts } from './settings/android/optionalFonts';
 import { withOwnRules } from './settings/android/ownRules';
 import { withAndroidSdks } from './settings/android/sdks';
+import { withUprightTablets } from './settings/android/uprightTablets';
 import { withMessengersVisible } from './settings/android/visibleMessengers';
 import { appId } from './settings/appId';
 import { withIphoneSdks } from './settings/ios/sdks';
@@ -205,6 +206,7 @@ const ownParts = [
   withOptionalFonts,
   withHttpClient,
   withKeptActivity,
+  withUprightTablets,
   withConstructors,
   withOwnRules,
   withAndroidSdks,

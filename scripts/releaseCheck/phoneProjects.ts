@@ -65,6 +65,7 @@ const expected: [what: string, file: string, text: string | RegExp][] = [
   ['the scheme on Android', `${android}/AndroidManifest.xml`, 'android:scheme="dorvik"'],
   ['pages that are never turned round', `${android}/AndroidManifest.xml`, 'supportsRtl="false"'],
   ['upright only on Android', `${android}/AndroidManifest.xml`, 'screenOrientation="portrait"'],
+  ['upright on tablets', `${android}/AndroidManifest.xml`, /RESIZABILITY" android:value="true"/],
   ['signed updates on Android', `${android}/AndroidManifest.xml`, 'CODE_SIGNING_CERTIFICATE'],
   ['exact alarms', `${android}/AndroidManifest.xml`, 'android.permission.SCHEDULE_EXACT_ALARM'],
   ['reminders after a boot', `${android}/AndroidManifest.xml`, 'dorvik.reminders.MissedReminders'],
