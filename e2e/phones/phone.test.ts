@@ -82,6 +82,20 @@ const faults: { name: string; app: () => string; complaint: RegExp }[] = [
     complaint: /SofiaProBold without a weight/,
   },
   {
+    name: 'a field that is moved to another view',
+    app: () =>
+      small(`
+        const drawField = (around) => {
+          const parent = view(2, 'RCTView', around);
+          nativeFabricUIManager.appendChild(parent, view(4, 'AndroidTextInput', {}));
+          draw(parent);
+        };
+        drawField({});
+        setTimeout(() => drawField({ pointerEvents: 'none' }), 100);
+      `),
+    complaint: /AndroidTextInput is moved/,
+  },
+  {
     name: "calls that an SDK's native half does not take",
     app: () =>
       small(`

@@ -147,7 +147,12 @@ export const Carousel = <Item,>({
     >
       {data.map((item, index) => (
         // A browser puts each page into a column of its own, a phone all of them into one row.
-        <View key={index} style={{ width, flexGrow: 1 }} aria-hidden={index !== active}>
+        <View
+          key={index}
+          aria-hidden={index !== active}
+          collapsable={false}
+          style={{ width, flexGrow: 1 }}
+        >
           {(keepsPages || Math.abs(index - inView) <= pagesAhead) && renderItem(item, index)}
         </View>
       ))}

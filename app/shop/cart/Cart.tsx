@@ -79,7 +79,10 @@ export const Cart = ({ navigation, route }: ScreenProps<'Cart'>) => {
   };
 
   const filled = (
-    <View style={[styles.content, (isLoading || codes.isBusy) && styles.untouchable]}>
+    <View
+      collapsable={false}
+      style={[styles.content, (isLoading || codes.isBusy) && styles.untouchable]}
+    >
       <CartItems
         items={rows}
         cartItemQuantity={quantities}

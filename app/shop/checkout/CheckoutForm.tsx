@@ -148,7 +148,7 @@ export const CheckoutForm = ({ opening, navigation }: Props) => {
             <Text style={typography.smallStrong}>{translations[checkout.doubt]}</Text>
           </AlertBox>
         )}
-        <View style={[styles.sections, isSaving && styles.untouchable]}>
+        <View collapsable={false} style={[styles.sections, isSaving && styles.untouchable]}>
           <CartSection
             checkoutProducts={rows}
             cartSubTotal={cart.subTotal}

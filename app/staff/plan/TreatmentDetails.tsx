@@ -28,7 +28,7 @@ export const TreatmentDetails = ({ navigation }: ScreenProps<'TreatmentDetails'>
 
   return (
     <View style={staffLook.fill}>
-      <View {...outOfReach(video !== undefined)} collapsable={false} style={staffLook.fill}>
+      <View {...outOfReach(video !== undefined)} style={staffLook.fill}>
         <Page header={<NavigationHeader text="Treatment Plan" leftIcon onPress={pressBack} />}>
           <View style={styles.summary}>
             {patient && <PlanProgress patient={patient} />}

@@ -41,7 +41,7 @@ const DashboardPage = ({ dashboard }: { dashboard: Dashboard }) => {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="dark-content" />}
-      <View {...outOfReach(showReferralCampaignGuide)} collapsable={false} style={styles.page}>
+      <View {...outOfReach(showReferralCampaignGuide)} style={styles.page}>
         <DashboardHeader dashboard={dashboard} />
         {hasFailed && treatment.id === undefined ? (
           <FailedState onTryAgain={state.askAgain} />

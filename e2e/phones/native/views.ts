@@ -158,7 +158,24 @@ const appear = (view: NativeView) => {
 const isBoldInPart = ({ fontFamily, fontWeight }: Props) =>
   outside.system === 'android' && String(fontFamily) in fontWeights && !fontWeight;
 
-const known = new Set<number>();
+/** Phones draw what stands in a plain view into the one around it. */
+const holdsItsOwn = ({ props }: NativeView) =>
+  props.collapsable === false ||
+  props.accessible === true ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants' ||
+  props.pointerEvents === 'none' ||
+  props.overflow === 'hidden' ||
+  Number(props.opacity ?? 1) < 1 ||
+  ['nativeID', 'transform', 'zIndex', 'onTouchStart', 'onStartShouldSetResponder'].some(
+    (name) => props[name] !== undefined,
+  );
+
+/** A field that is moved to another view loses the keyboard, and a film its picture. */
+const suffersMoves = ({ name }: NativeView) => /TextInput|Video|WebView|Camera/.test(name);
+
+/** By their tags: whether they held their own when last looked at. */
+const known = new Map<number, boolean>();
 
 /** Does the native side's part for what has been drawn, and says whether any of it was new. */
 export const attendToViews = () => {
@@ -168,11 +185,18 @@ export const attendToViews = () => {
     misfitProps(view.name, view.props).forEach(outside.complain);
     if (isBoldInPart(view.props))
       outside.complain(`${view.props.fontFamily} without a weight: Thai would not be bold`);
+    const moved =
+      view.name === 'RCTView' &&
+      known.has(view.tag) &&
+      known.get(view.tag) !== holdsItsOwn(view) &&
+      within(view).find(suffersMoves);
+    if (moved)
+      outside.complain(`A ${moved.name} is moved: a view around it lacks collapsable={false}`);
     if (!isText(view))
       for (const text of view.children.filter(isRawText))
         outside.complain(`"${String(text.props.text)}" stands in a ${view.name}, outside any Text`);
   }
-  for (const view of fresh) known.add(view.tag);
+  for (const view of views) known.set(view.tag, holdsItsOwn(view));
   fresh.forEach(appear);
   return fresh.length > 0;
 };

@@ -84,7 +84,7 @@ export const JourneyProgress = ({
 
   return (
     <>
-      <View {...outOfReach(isGuiding)} collapsable={false} style={progressLook.rest}>
+      <View {...outOfReach(isGuiding)} style={progressLook.rest}>
         <ProgressHeader
           journey={journey}
           choice={choice}
