@@ -17,6 +17,8 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { look } from '../warrantyLook';
 
+export const MOST_FILES = 2;
+
 type Props = {
   title: string;
   buttonLabel: string;
@@ -43,7 +45,7 @@ export const UploadFile = ({
   files,
   setFiles,
   toggleShowOptionsOverlay,
-  maxFileUploadCount = 2,
+  maxFileUploadCount = MOST_FILES,
   subText = '',
   deleteIcon = <DeleteIcon width={16} color={Colors.JAGUAR} />,
   deleteContainerStyle,

@@ -23,8 +23,8 @@ type Props = {
   isVisible: boolean;
   cameraOptionText: string;
   galleryOptionText: string;
-  files: readonly ImageDetails[];
-  setFiles: (files: readonly ImageDetails[]) => void;
+  /** Several may be on their way, and come in any order. */
+  addFile: (file: ImageDetails) => void;
   toggleShowOptionsOverlay: () => void;
   /** Going back does more than close the options. */
   onBack: () => void;
@@ -70,8 +70,7 @@ export const UploadOptionsOverlay = ({
   isVisible,
   cameraOptionText,
   galleryOptionText,
-  files,
-  setFiles,
+  addFile,
   toggleShowOptionsOverlay: close,
   onBack,
 }: Props) => {
@@ -80,7 +79,7 @@ export const UploadOptionsOverlay = ({
       const photo = await getPhoto();
       if (!photo) return;
       const { uri } = await resizePhoto(photo.uri, LEGIBLE);
-      setFiles([...files, detailsOf({ ...photo, uri })]);
+      addFile(detailsOf({ ...photo, uri }));
     } catch (error) {
       Logger.error(error, 'A proof of purchase could not be read');
       showFailure();

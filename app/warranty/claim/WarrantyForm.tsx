@@ -9,6 +9,7 @@ import { typography } from '@/components/text/typography';
 import { logEvent } from '@/core/analytics/analytics';
 import { showMessage } from '@/core/messages/showMessage';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import type { ImageDetails } from '@/core/records/PhotoRecords';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -23,7 +24,7 @@ import { canSubmit, claimModes, deviceOf, flagsAfterTyping, variantOf } from './
 import type { Claim, Flags, TextField } from './claimRules';
 import { DeviceFields } from './DeviceFields';
 import { sendClaim } from './sendClaim';
-import { UploadFile } from './UploadFile';
+import { MOST_FILES, UploadFile } from './UploadFile';
 import { UploadOptionsOverlay } from './UploadOptionsOverlay';
 
 const { NAME, EMAIL, ORDER_ID } = WARRANTY_FORM_FIELDS;
@@ -55,10 +56,11 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
       change({ [field]: text });
     },
   });
-  const photoProps = {
-    files: claim.PROOF_OF_PURCHASE,
-    setFiles: (files: Claim['PROOF_OF_PURCHASE']) => change({ PROOF_OF_PURCHASE: files }),
-  };
+  const addFile = (file: ImageDetails) =>
+    setEntered((current) => ({
+      ...current,
+      PROOF_OF_PURCHASE: [...current.PROOF_OF_PURCHASE, file].slice(0, MOST_FILES),
+    }));
 
   const checkForEmailFieldError = () => {
     const isValid = inputValidator(EMAIL, claim.EMAIL);
@@ -119,7 +121,8 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
           onSelectVariant={(variant) => change({ DEVICE_VARIANT: variant })}
         />
         <UploadFile
-          {...photoProps}
+          files={claim.PROOF_OF_PURCHASE}
+          setFiles={(files) => change({ PROOF_OF_PURCHASE: files })}
           title={translations.warranty_upload_proof_of_purchase}
           buttonLabel={translations.warranty_upload_file}
           toggleShowOptionsOverlay={() => {
@@ -140,7 +143,7 @@ export const WarrantyForm = ({ navigation, route }: ScreenProps<'WarrantyForm'>)
         />
       </View>
       <UploadOptionsOverlay
-        {...photoProps}
+        addFile={addFile}
         isVisible={showsOptions}
         cameraOptionText={translations.warranty_take_a_photo}
         galleryOptionText={translations.warranty_photo_library}
