@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import type { ColorValue, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
@@ -47,6 +47,22 @@ type Props = TextFieldProps &
     focusedStyle: StyleProp<ViewStyle>;
   };
 
+/**
+ * Gives what runs the handler once all that has happened is drawn. A busy phone tells of a last letter and of what ends
+ * the typing in one go, and the owner would judge the text without that letter.
+ */
+const useOnceDrawn = (handler?: () => void) => {
+  const [calls, setCalls] = useState(0);
+  const handled = useRef(0);
+  const handle = useEffectEvent(() => handler?.());
+  useEffect(() => {
+    if (handled.current === calls) return;
+    handled.current = calls;
+    handle();
+  }, [calls]);
+  return () => setCalls((current) => current + 1);
+};
+
 /** What the app's two text fields share; a tap anywhere in the box begins typing. */
 export const TextField = ({
   value = '',
@@ -54,6 +70,7 @@ export const TextField = ({
   placeholder = '',
   onTap,
   onLoseFocus,
+  onSubmitEditing,
   isEditable = true,
   keyboard = 'default',
   maximumlength = 50,
@@ -69,6 +86,8 @@ export const TextField = ({
 }: Props) => {
   const field = useRef<TextInputRef>(null);
   const [isFocused, setIsFocused] = useState(false);
+  const submit = useOnceDrawn(onSubmitEditing);
+  const leave = useOnceDrawn(onLoseFocus);
 
   return (
     <Pressable
@@ -91,8 +110,9 @@ export const TextField = ({
         }}
         onBlur={() => {
           setIsFocused(false);
-          onLoseFocus?.();
+          leave();
         }}
+        onSubmitEditing={submit}
         editable={isEditable}
         keyboardType={keyboard}
         // Android cuts off what is longer already, and an iPhone then lets nobody shorten it.

@@ -119,7 +119,10 @@ export const useAddresses = (cartId: Id | undefined, isLocked: boolean) => {
 
   const onInputBlur = (field: AddressField) => {
     if (FIELDS_WITH_MIN_LENGTH_VALIDATION.includes(field))
-      change({ errors: checkIfErrorsExist(errors, field, edited, countryCode) });
+      setState((current) => {
+        const form = current[editedIn(current)];
+        return { ...current, errors: checkIfErrorsExist(current.errors, field, form, countryCode) };
+      });
     logSegmentEvents(field, shipping, countryCode, hasAreaField(shipping));
   };
 
