@@ -14,7 +14,7 @@ export const appointments: typeof base = {
   Appointment_CheckIn_i_could_not_make_it: '行けませんでした',
   Appointment_CheckIn_i_couldnt_make_it: '行けませんでした',
   Appointment_CheckIn_i_showed_up: '来院しました',
-  Appointment_CheckIn_rate_your_experiance: '来院の評価をお願いします',
+  Appointment_CheckIn_rate_your_experiance: '今回の来院を評価する',
   Appointment_CheckIn_we_understand:
     'ご都合が変わることもありますよね。理由をお聞かせいただければ、ご都合に合う日時を一緒にお探しします。',
   Appointment_Details_content_end_review:
@@ -58,7 +58,7 @@ export const appointments: typeof base = {
     '30〜60分の予約をすぐにお取りできるよう、希望日時を3つお知らせください。',
   Appointments_cancelled: 'キャンセル済み',
   Appointments_cant_make_it: '都合がつかない',
-  Appointments_confirm_appointment: '予約を確定してください',
+  Appointments_confirm_appointment: '予約を確定する',
   Appointments_delete_toast: '希望日時を削除しました',
   Appointments_doctors_availability: '担当医の診療可能な日時：',
   Appointments_fitting_how_was_your_visit: '来院はいかがでしたか？',

@@ -215,7 +215,7 @@ export const shared: typeof base = {
   transparent_content: 'アライナーは透明なので、着けていてもほとんど気づかれません。',
   treatment_ended: '治療終了日：',
   treatment_started: '治療開始日：',
-  try_again: 'もう一度お試しください',
+  try_again: 'もう一度試す',
   upper: '上の歯',
   user_with_given_email_not_found: 'このメールアドレスのアカウントが見つかりませんでした',
   user_with_given_phone_number_not_found: 'この電話番号のアカウントが見つかりませんでした',
