@@ -24,7 +24,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_fitting:
     '歯科医が新しいアライナーを装着し、必要に応じて歯に小さなアタッチメントを付けます。アライナーの着け方とお手入れ方法もご説明します。',
   Appointment_Details_content_ipr:
-    '歯が正しい位置へ動くスペースを作るため、歯科医が歯と歯の間のエナメル質をごく薄くやさしく磨きます。',
+    '歯が正しい位置へ動くスペースを作るため、歯科医が歯と歯の間のエナメル質をごく薄くやさしく削ります。',
   Appointment_Details_content_mid_review:
     '歯科医が歯の動きを診て、治療が計画どおりに進んでいるかを確認します。',
   Appointment_Details_content_recheck:
@@ -104,7 +104,7 @@ export const appointments: typeof base = {
   appointment_details_title_2: '10〜15分前にお越しください',
   appointment_details_title_3: '安全を第一に考えています',
   appointment_details_title_4: '受付へお進みください',
-  appointment_details_title_ipr_1: '歯間研磨（IPR）',
+  appointment_details_title_ipr_1: '歯の間を削る処置（IPR）',
   appointment_type: '予約の種類',
   doctor_in_charge: '担当医',
   dorvik_dental_appointment: 'Dorvik 歯科の予約',

@@ -83,7 +83,7 @@ export const shared: typeof base = {
   instabug_report_step_description:
     '問題の報告やアイデアの共有は、スマートフォンを振ってください。',
   instabug_welcome_step_title: 'アプリの改善にご協力ください',
-  interproximal_reduction: '歯間研磨（IPR）',
+  interproximal_reduction: '歯の間を削る処置（IPR）',
   interproximal_reduction_content:
     '歯が動くスペースを作るため、歯科医師が一部の歯と歯の間のエナメル質を少量削ることがあります。アライナーの装着時に行う場合もあります。数日間は歯がしみたり、隙間が閉じるまで歯の間がわずかに空いたように感じたりすることがあります。',
   invalid_country_code: '国番号が正しくありません',
