@@ -85,7 +85,7 @@ export const referral: typeof base = {
   Referafriend_you_have_earned: '特典を獲得しました。どうぞご遠慮なくお受け取りください！',
   Referafriend_your_earnings: '獲得した特典',
   Referafriend_your_friend_must_complete:
-    '<1>紹介の対象条件とプランの切り替え：</1>紹介が有効になるのは、お友達が最初の歯科受診の前に紹介リンクから無料のオンラインスマイルチェックを完了した場合に限ります。',
+    '<1>紹介の対象条件とプランの切り替え：</1>紹介が有効になるのは、お友達が最初の歯科受診の前に紹介リンクから無料のオンラインスマイル診断を完了した場合に限ります。',
   Referafriend_your_friend_must_use:
     'お二人とも特典を受け取れるよう、お友達には必ず専用リンクを使ってもらってください。',
   ReferralCampaign_booster_price_1: 'ペアでクルーズ旅行',
