@@ -8,7 +8,7 @@ export const appointments: typeof base = {
   Appointment_Booking_you_have_selected:
     '希望日時が3つ選択されています。「確定」を押すと送信されます。日付や時間を変更するには「戻る」を押してください。',
   Appointment_CSATSubmitted_thank_you: 'ありがとうございます！',
-  Appointment_CSATSubmitted_thanks_for_sharing: '{0}さん、ご回答ありがとうございます！',
+  Appointment_CSATSubmitted_thanks_for_sharing: '[{0}さん、]ご回答ありがとうございます！',
   Appointment_CSATSubmitted_your_feedback:
     'いただいたご意見は、よりよいサポートに役立てます。おかげさまで、私たちもますます笑顔になれました。',
   Appointment_CheckIn_i_could_not_make_it: '行けませんでした',
@@ -94,7 +94,7 @@ export const appointments: typeof base = {
     '希望日時を6つまでお選びください。クリニックの空き状況を確認し、予約を確定します。所要時間は30〜60分です。',
   ZUZ_SelectReschedule_my_preferred_slots: '希望日時',
   ZUZ_SelectReschedule_title: '希望日時を選択',
-  add_to_your_calendar: '<1>カレンダー</1>\nに追加',
+  add_to_your_calendar: '予定を\n<1>カレンダーに追加</1>',
   appointment: '予約',
   appointment_details_content_2: '診察の前に、受付を済ませてゆっくりお待ちいただけます。',
   appointment_details_content_3:

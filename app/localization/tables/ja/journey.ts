@@ -19,7 +19,7 @@ export const journey: typeof base = {
   ZUZ_NoShowSelectReason_description:
     'ご予約の日にお会いできませんでした。次回お越しいただきやすくするため、理由をお聞かせください。',
   ZUZ_NoShowSelectReason_feedback: '来院できなかった理由は何ですか？',
-  ZUZ_NoShowSelectReason_hi_customer: '{0}さん、こんにちは！',
+  ZUZ_NoShowSelectReason_hi_customer: '[{0}さん、]こんにちは！',
   ZUZ_NoShowSelectReason_not_interested_in_recommended_prior_treatment:
     '事前にすすめられた治療を受けたくない',
   ZUZ_NoShowSelectReason_others: 'その他',
@@ -119,7 +119,7 @@ export const journey: typeof base = {
     'スマイル診断はすでにお済みです。続けて、アカウントの作成またはログインをしてください。',
   hear_back_around: 'ご連絡の目安',
   here_are_the_photos: 'スマイル診断のために送信した写真です。',
-  hi_username: '{0}さん、こんにちは',
+  hi_username: '[{0}さん、]こんにちは',
   it_is_good_to_see_you_again: 'またお会いできてうれしいです',
   just_for_you: '特別なご案内',
   location: '場所',

@@ -9,7 +9,7 @@ export const retainers: typeof base = {
   dorvik_products_bought_question: 'Dorvik製品をどこで購入しましたか？',
   dorvik_products_tried_question: 'これまでに使ったことのあるDorvik製品は？',
   floss: 'フロス',
-  from: 'スタート',
+  from: 'から',
   get_started_small: 'はじめる',
   lazada: 'Lazada',
   not_applicable: '該当なし',

@@ -14,7 +14,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     'タイマーの記録がありません。お困りの場合はDorvikまでお問い合わせください。',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
-    '{0}さん、歯を計画どおりに動かすには、アライナーを1日20〜22時間以上着けることが欠かせません。この調子で続けましょう。未来の自分がきっと感謝します！',
+    '[{0}さん、]歯を計画どおりに動かすには、アライナーを1日20〜22時間以上着けることが欠かせません。この調子で続けましょう。未来の自分がきっと感謝します！',
   Dashboard_WeeklyCalendar_weekly_view: '週表示',
   Dashboard_WeeklyCalendar_your_average: '平均装着時間（過去7日間）',
   Dashboard_WeeklyCalendar_your_summary: 'サマリー',
