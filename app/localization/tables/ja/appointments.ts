@@ -65,7 +65,7 @@ export const appointments: typeof base = {
   Appointments_got_aligners: 'アライナーがお手元にあれば、治療を始められます。',
   Appointments_no_appointments: '現在、予約はありません',
   Appointments_one_step_closer:
-    '新しい笑顔にまた一歩近づきました。アライナーの装着には行けましたか？',
+    '新しい笑顔にまた一歩近づきました。アライナー装着のご予約には行けましたか？',
   Appointments_please_arrive: 'スムーズに始められるよう、15〜20分前にお越しください！',
   Appointments_start_treatment: '治療を始める',
   Appointments_to_be_scheduled: '日程未定',

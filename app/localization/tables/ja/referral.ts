@@ -4,7 +4,7 @@ export const referral: typeof base = {
   As_of: '更新日',
   HowRefferalWork_friend_uses_your_link: 'お友達が紹介リンクからスマイル診断を受けます。',
   HowRefferalWork_receive_reward:
-    'お友達が紹介リンクを使って来院し、Dorvikのアライナーのお支払いを完了すると、{0}を受け取れます。',
+    '紹介リンクを使ったお友達が来院し、Dorvikのアライナーのお支払いを完了すると、{0}を受け取れます。',
   HowRefferalWork_share_your_link: '専用の紹介リンクをシェアします。',
   HowRefferalWork_title: 'お友達紹介のしくみ',
   HowRefferalWork_unlock_reward: '特典の受け取りまで、かんたん3ステップ：',

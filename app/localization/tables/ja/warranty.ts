@@ -78,7 +78,7 @@ export const warranty: typeof base = {
   warranty_sign_in_or_create: 'ログイン／アカウント作成',
   warranty_sign_in_to_activate_warranty: 'ログイン／アカウント作成をして\n保証を有効にしましょう',
   warranty_sign_in_to_activate_warranty_description:
-    'ログインまたはアカウントを作成すると、保証の有効化と状況の確認ができ、会員特典もご利用いただけます。',
+    'ログインするかアカウントを作成すると、保証の有効化と状況の確認ができ、会員特典もご利用いただけます。',
   warranty_still_having_trouble: 'まだお困りですか？',
   warranty_submit_screen_description_invalid_serial_no:
     'お知らせいただきありがとうございます。シリアル番号の件でご不便をおかけし、申し訳ございません。まもなくご連絡します。確認メールを<1>{0}</1>にお送りします',
