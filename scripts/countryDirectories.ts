@@ -22,6 +22,7 @@ const readings: readonly (readonly [start: string, reading: string])[] = [
   ['南極', 'ナンキ'],
   ['南', 'ミナミ'],
   ['台', 'タイ'],
+  ['合', 'カツ'],
   ['日', 'ニホン'],
   ['東', 'ヒガシ'],
   ['米', 'ベイ'],
