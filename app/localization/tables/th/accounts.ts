@@ -50,7 +50,7 @@ export const accounts: typeof base = {
   resend_otp: 'ส่ง OTP อีกครั้ง',
   send_otp_to_email: 'ส่งรหัส OTP ทางอีเมล',
   send_otp_to_email_address: 'ส่งรหัส OTP ไปที่อีเมล',
-  send_otp_to_phone_number: 'ส่งรหัส OTP ทางโทรศัพท์',
+  send_otp_to_phone_number: 'ส่งรหัส OTP ไปที่หมายเลขโทรศัพท์',
   sign_in_combined: 'เข้าสู่ระบบด้วยอีเมลหรือหมายเลขโทรศัพท์',
   sign_in_error: 'เกิดข้อผิดพลาด โปรดลองอีกครั้งหรือใช้วิธีอื่น',
   sign_in_line: 'เข้าสู่ระบบด้วย LINE',

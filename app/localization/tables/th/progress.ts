@@ -148,7 +148,7 @@ export const progress: typeof base = {
   ZUZ_payment: 'การชำระเงิน',
   ZUZ_production_of_aligners: 'การผลิตอุปกรณ์จัดฟันใส',
   ZUZ_progress_details_browse: 'ระหว่างรอ <1>เลือกชมผลิตภัณฑ์ดูแลช่องปาก</1>ได้ที่ร้านค้า',
-  ZUZ_progress_details_stage1_desc1: 'ทีมงานจะดูคำตอบและรูปของคุณว่าเหมาะกับการจัดฟันใสหรือไม่',
+  ZUZ_progress_details_stage1_desc1: 'ทีมของเราจะดูคำตอบและรูปของคุณ เพื่อประเมินว่าอะไลเนอร์เหมาะกับคุณหรือไม่',
   ZUZ_progress_details_stage1_desc2: 'หากเหมาะสม คุณสามารถเลือกเวลาเข้าคลินิกพันธมิตรได้',
   ZUZ_progress_details_stage1_info: 'รูปที่คมชัดและมีแสงเพียงพอช่วยให้เราตอบได้เร็วขึ้น',
   ZUZ_progress_details_stage1_title1: whatHappens,

@@ -67,7 +67,7 @@ export const referral: typeof base = {
   Referafriend_share_title: 'แชร์ให้คนที่คุณรัก!',
   Referafriend_share_twitter: 'Twitter',
   Referafriend_share_whatsapp: 'WhatsApp',
-  Referafriend_share_your_unique_code: 'แชร์ลิงก์ของคุณ แล้วรับ {0} ต่อผู้ใช้จัดฟันใส Dorvik ทุกคนที่คุณแนะนำ',
+  Referafriend_share_your_unique_code: 'แชร์ลิงก์ของคุณ แล้วรับ {0} สำหรับผู้ใช้จัดฟันใส Dorvik ทุกคนที่คุณแนะนำ',
   Referafriend_start_earning: 'เริ่มรับรางวัล',
   Referafriend_successful: 'สำเร็จ',
   Referafriend_tap_to_redeem: 'แตะปุ่ม “แลกรับ” เพื่อกรอกข้อมูลส่วนตัวของคุณ',

@@ -8,7 +8,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_edit_your_wear_time: 'แก้ไขเวลาสวมใส่',
   Dashboard_WeeklyCalendar_hour: 'ชั่วโมง',
   Dashboard_WeeklyCalendar_navigate_through: 'เลื่อนดูแต่ละวันของสัปดาห์นี้ แตะไอคอนปฏิทินเพื่อดูวันอื่นๆ เพิ่มเติม',
-  Dashboard_WeeklyCalendar_no_timer_activity: 'ไม่มีการจับเวลาในวันนี้ เพิ่มเวลาสวมใส่ของคุณได้เลย',
+  Dashboard_WeeklyCalendar_no_timer_activity: 'ไม่มีการจับเวลาในวันที่เลือก เพิ่มเวลาสวมใส่ของคุณได้เลย',
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     'ไม่มีการจับเวลา หากต้องการความช่วยเหลือ โปรดติดต่อ Dorvik',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
