@@ -11,7 +11,7 @@ export const habits: typeof base = {
   completed_habit: 'นิสัยที่ทำสำเร็จ',
   current_habits: 'นิสัยปัจจุบัน',
   custom_habit_description_placeholder: 'อธิบายนิสัยของคุณ',
-  for_more_info: 'สำหรับข้อมูลเพิ่มเติม',
+  for_more_info: 'ดูข้อมูลเพิ่มเติม',
   get_started: 'เริ่มต้นเลย',
   habit_hacking: 'เคล็ดลับสร้างนิสัย',
   habit_tracking_begins_tomorrow: 'เริ่มติดตามนิสัยพรุ่งนี้',

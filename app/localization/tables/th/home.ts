@@ -13,7 +13,7 @@ export const home: typeof base = {
   home_new_feature: 'ฟีเจอร์ใหม่',
   home_smile_journey_modal_okay: 'ตั้งค่าตอนนี้',
   home_smile_journey_modal_okay_secondary: 'ไว้ทีหลัง',
-  mark_all_as_read: 'อ่านทั้งหมดแล้ว',
+  mark_all_as_read: 'ทำเครื่องหมายว่าอ่านแล้วทั้งหมด',
   my_notifications_small: 'การแจ้งเตือนของฉัน',
   my_surveys: 'แบบสำรวจของฉัน',
   open_link_big: 'เปิดลิงก์',

@@ -228,7 +228,7 @@ export const journey: typeof base = {
   under_18_year_old_patient_clause:
     '* หากผู้รับการรักษาอายุต่ำกว่า 18 ปี บิดามารดาหรือผู้ปกครองตามกฎหมายต้องลงนามเพื่อแสดงความยินยอมด้วย',
   under_review: 'อยู่ระหว่างการตรวจ',
-  undo_signature: 'ย้อนลายเซ็น',
+  undo_signature: 'ลบลายเซ็น',
   unique_id_number: 'เลขบัตรประชาชน / พาสปอร์ต',
   unique_id_number_placeholder: 'กรอกเลขบัตรประชาชนหรือพาสปอร์ต',
   view_consent_form: 'ดูแบบฟอร์มยินยอม',

@@ -213,7 +213,7 @@ export const shared: typeof base = {
   transparent_content: 'อะไลเนอร์ของเราเป็นแบบใส แทบไม่มีใครสังเกตเห็นว่าคุณใส่อยู่',
   treatment_ended: 'สิ้นสุดการรักษา:',
   treatment_started: 'เริ่มการรักษา:',
-  try_again: 'โปรดลองอีกครั้ง',
+  try_again: 'ลองอีกครั้ง',
   upper: 'บน',
   user_with_given_email_not_found: 'เราไม่พบบัญชีที่ใช้อีเมลนี้',
   user_with_given_phone_number_not_found: 'เราไม่พบบัญชีที่ใช้หมายเลขโทรศัพท์นี้',
