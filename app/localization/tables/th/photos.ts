@@ -80,7 +80,7 @@ export const photos: typeof base = {
   not_happy_with_photo: 'ยังไม่ชอบรูปนี้ใช่ไหม แตะเพื่อถ่ายใหม่',
   not_now: 'ไว้ทีหลัง',
   photo_date_not_changed: 'ยังไม่ได้เปลี่ยนวันที่',
-  photo_date_not_changed_description: 'บันทึกรูปภาพแล้วโดยใช้วันที่เดิม กรุณาเลือกวันที่อีกครั้ง',
+  photo_date_not_changed_description: 'บันทึกรูปภาพแล้วโดยใช้วันที่เดิม โปรดเลือกวันที่อีกครั้ง',
   photo_download: 'ดาวน์โหลดรูปภาพ',
   photo_edit_date_error: 'รูปนี้ถ่ายด้วยกล้องในแอป จึงแก้ไขวันที่ไม่ได้',
   photo_image_saved_and_uploaded_successfully: 'บันทึกและอัปโหลดรูปเรียบร้อยแล้ว!',
