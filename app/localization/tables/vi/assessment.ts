@@ -3,7 +3,7 @@ import type { assessment as base } from '../en/assessment';
 export const assessment: typeof base = {
   OBT_Camera_bottom_view_instruction:
     'Hơi cúi cằm xuống. Há miệng rộng và kéo môi ra để thấy rõ toàn bộ hàm răng dưới.',
-  OBT_Camera_front_view_instruction: 'Cắn răng hàm tự nhiên và mỉm cười.',
+  OBT_Camera_front_view_instruction: 'Cắn răng hàm lại một cách tự nhiên và mỉm cười.',
   OBT_Camera_guideline: 'Đặt nụ cười trong khung hướng dẫn',
   OBT_Camera_photo_count: 'Ảnh {0}/4.',
   OBT_Camera_side_view_instruction: 'Quay đầu sang một bên và cắn răng hàm lại.',

@@ -86,7 +86,7 @@ export const components: typeof base = {
   survey_has_expired: 'Khảo sát này đã hết hạn',
   temporary_side_effects: 'Tác dụng phụ tạm thời',
   temporary_side_effects_content:
-    'Giọng nói có thể hơi thay đổi trong vài ngày, và bạn có thể tiết nhiều nước bọt hơn hoặc bị khô miệng. Răng cũng có thể ê hoặc hơi lung lay khi di chuyển.',
+    'Cách phát âm có thể hơi thay đổi trong vài ngày, và bạn có thể tiết nhiều nước bọt hơn hoặc bị khô miệng. Răng cũng có thể ê hoặc hơi lung lay khi di chuyển.',
   terms_conditions_big: 'Điều khoản & Điều kiện',
   thank_you_for_taking_survey:
     'Cảm ơn bạn đã làm khảo sát. Góp ý của bạn giúp chúng tôi phục vụ bạn tốt hơn.',

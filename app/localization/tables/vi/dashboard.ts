@@ -26,7 +26,7 @@ export const dashboard: typeof base = {
   LumSmartS2_Guide_we_will_alert_after_progress_reviewed:
     'Chúng tôi sẽ báo bạn đổi khay niềng sau khi tiến triển của bạn được đánh giá.',
   LumSmartS2_Onboarding_for_this_first_photo:
-    'Với ảnh đầu tiên này, hãy cắn răng hàm tự nhiên và mỉm cười.',
+    'Với ảnh đầu tiên này, hãy cắn răng hàm lại một cách tự nhiên và mỉm cười.',
   LumSmartS2_PhotoOverdue_photo_overdue: 'Quá hạn gửi ảnh!',
   LumSmartS2_PhotoUploaded_dont_switch:
     'Đừng vội đổi khay niềng. Chúng tôi sẽ phản hồi trong 1–2 ngày làm việc để báo bạn đã có thể đổi khay hay chưa. Hãy tiếp tục đeo khay niềng hiện tại!',

@@ -139,7 +139,7 @@ export const shared: typeof base = {
     OutOfStock: 'Hết hàng',
     Packed: 'Đã đóng gói',
     Pending: 'Đang chờ xử lý',
-    Picked: 'Đã lấy hàng',
+    Picked: 'Đã soạn hàng',
     Return: 'Trả hàng',
     ReturnRequested: 'Đã yêu cầu trả hàng',
     Shipped: 'Đã gửi hàng',

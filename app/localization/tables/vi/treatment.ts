@@ -36,7 +36,7 @@ export const treatment: typeof base = {
     'Tiếp theo lẽ ra là {0}, nhưng quá trình điều trị của bạn hiện đang ở {1}. Vui lòng hỏi đội ngũ chăm sóc trước khi đeo khay khác.',
   before_switching_aligners:
     'Trước khi đổi khay niềng, hãy kiểm tra bằng chỉ nha khoa và gửi ảnh. <1>Đọc thêm</1>',
-  bite_down: 'Cắn răng hàm tự nhiên và mỉm cười.',
+  bite_down: 'Cắn răng hàm lại một cách tự nhiên và mỉm cười.',
   congrats_on_completion:
     'Chúc mừng bạn đã hoàn thành điều trị! Hãy xem nụ cười của bạn đã thay đổi đến thế nào.',
   dentist_review: 'Bác sĩ đánh giá',
