@@ -6,7 +6,7 @@ export const dashboard: typeof base = {
     'Chạm vào đây để xem và sửa thời gian đeo của những ngày trước.',
   Dashboard_WeeklyCalendar_history_of_weartime: 'Lịch sử thời gian đeo',
   Dashboard_lets_go: 'Bắt đầu nào',
-  Dashboard_lumstages: 'LumStages',
+  Dashboard_lumstages: 'LumStage',
   Dashboard_refinements: 'Tinh chỉnh',
   Dashboard_swipe_to_start_lumstage: 'Vuốt để bắt đầu LumStage',
   Dashboard_swipe_to_start_refinements: 'Vuốt để bắt đầu tinh chỉnh',

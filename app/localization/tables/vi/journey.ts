@@ -208,7 +208,7 @@ export const journey: typeof base = {
   open_in_google_maps: 'Mở trang này trong Google Maps?',
   plan_being_reviewed: 'Kế hoạch của bạn đang được xem xét',
   plan_being_reviewed_details:
-    'Các nha sĩ của chúng tôi đang kiểm tra lần cuối kế hoạch điều trị trước khi gửi đến bạn.',
+    'Bác sĩ của chúng tôi đang kiểm tra lần cuối kế hoạch điều trị trước khi gửi đến bạn.',
   pre_assessment: 'Đánh giá sơ bộ',
   prepare_arrive_early: 'Đến trước 10–15 phút',
   prepare_arrive_early_description:

@@ -168,7 +168,7 @@ export const progress: typeof base = {
   ZUZ_progress_details_stage1_info: 'Ảnh rõ nét và đủ sáng giúp chúng tôi trả lời sớm hơn.',
   ZUZ_progress_details_stage1_title1: whatHappens,
   ZUZ_progress_details_stage1_title2: whatsNext,
-  ZUZ_progress_details_stage2_desc1: 'Nha sĩ khám răng, quét 3D và chụp X-quang.',
+  ZUZ_progress_details_stage2_desc1: 'Bác sĩ khám răng, quét 3D và chụp X-quang.',
   ZUZ_progress_details_stage2_desc2: 'Chúng tôi dùng kết quả này để lập kế hoạch điều trị.',
   ZUZ_progress_details_stage2_info: 'Vui lòng đến sớm 10 phút.',
   ZUZ_progress_details_stage2_title1: whatHappens,

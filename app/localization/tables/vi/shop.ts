@@ -118,7 +118,7 @@ export const shop: typeof base = {
   place_order: 'Đặt hàng',
   postcode: 'Mã bưu chính',
   proceed_to_payment: 'Tiến hành thanh toán',
-  products_in_bundle: 'Sản phẩm trong gói',
+  products_in_bundle: 'Sản phẩm trong combo',
   promo_code: 'Mã khuyến mãi',
   promo_code_content:
     'Bạn có mã giảm giá hoặc mã khuyến mãi? Nhập tại đây, chúng tôi sẽ trừ vào tổng tiền.',
@@ -132,7 +132,7 @@ export const shop: typeof base = {
   saved_address_add_new_address: 'Thêm địa chỉ mới',
   saved_address_default: 'Mặc định',
   saved_address_edit_address: 'Sửa địa chỉ',
-  saved_address_make_this_my_preferred_address: 'Đặt làm địa chỉ ưu tiên',
+  saved_address_make_this_my_preferred_address: 'Đặt làm địa chỉ mặc định',
   saved_address_save_address: 'Lưu địa chỉ',
   saved_address_update_previously_saved_address_in_your_profile:
     'Cập nhật địa chỉ đã lưu trong hồ sơ của bạn',

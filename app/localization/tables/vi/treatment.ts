@@ -43,7 +43,7 @@ export const treatment: typeof base = {
   dont_reach_for_those_lumstage:
     'Đừng vội đeo khay niềng LumStage nhé. Trước tiên, chúng tôi cần xem <1>nụ cười mới của bạn!</1> ',
   face_forward: 'Nhìn thẳng',
-  faq: 'Hỏi đáp',
+  faq: 'Câu hỏi thường gặp',
   from_previous_treatment: 'Từ đợt điều trị trước',
   hours: 'giờ',
   hours_cap: 'GIỜ',
