@@ -70,7 +70,7 @@ export const warranty: typeof base = {
   warranty_receive_replacement: 'Terima produk pengganti',
   warranty_receive_replacement_description: 'Kami akan mengirimkan produk pengganti ke rumah Anda.',
   warranty_required_upload_proof_of_purchase: 'Unggah bukti pembelian Anda',
-  warranty_scan_qr_code: 'pindai kode QR perangkat Dorvik Anda',
+  warranty_scan_qr_code: 'Pindai kode QR perangkat Dorvik Anda',
   warranty_select_device: 'Pilih perangkat',
   warranty_select_device_color: 'Pilih warna perangkat',
   warranty_serial_number_small: 'Nomor seri',

@@ -71,7 +71,7 @@ export const warranty: typeof base = {
   warranty_receive_replacement: 'Nhận sản phẩm thay thế',
   warranty_receive_replacement_description: 'Chúng tôi sẽ giao sản phẩm thay thế đến tận nhà bạn.',
   warranty_required_upload_proof_of_purchase: 'Vui lòng tải chứng từ mua hàng lên',
-  warranty_scan_qr_code: 'quét mã QR trên thiết bị Dorvik của bạn',
+  warranty_scan_qr_code: 'Quét mã QR trên thiết bị Dorvik của bạn',
   warranty_select_device: 'Chọn thiết bị',
   warranty_select_device_color: 'Chọn màu thiết bị',
   warranty_serial_number_small: 'Số sê-ri',
