@@ -77,7 +77,7 @@ export const referral: typeof base = {
   Referafriend_you_have_earned: '獎勵歸您所有，沒有附加條件！',
   Referafriend_your_earnings: '您的獎勵',
   Referafriend_your_friend_must_complete:
-    '<1>推薦資格與方案轉換：</1>您的好友須在首次牙醫看診前，透過您的連結完成免費線上笑容檢測，推薦才算有效。',
+    '<1>推薦資格與方案轉換：</1>您的好友須在首次牙醫看診前，透過您的連結完成免費線上微笑評估，推薦才算有效。',
   Referafriend_your_friend_must_use: '好友必須使用您的專屬連結，您和好友才能一起享有獎勵。',
   ReferralCampaign_booster_price_1: '雙人郵輪之旅',
   ReferralCampaign_booster_price_2: '雙人兩晚飯店住宿',

@@ -104,7 +104,7 @@ export const shop: typeof base = {
   payment_declined: '付款遭拒',
   payment_declined_description: '尚未收取任何款項。訂單已保留，請再試一次或改用其他信用卡。',
   payment_not_available: '此應用程式目前尚未支援信用卡付款',
-  photo_of_review: '評論照片',
+  photo_of_review: '評價照片',
   place_order: '送出訂單',
   postcode: '郵遞區號',
   proceed_to_payment: '前往付款',
