@@ -28,7 +28,7 @@ export const assessment: typeof base = {
   crooked_teeth: '牙齒不整齊',
   crowding_teeth: '牙齒擠迫',
   discover_more: '登記後，發掘更多 Dorvik 為你的笑容提供的服務。',
-  gaps_in_teeth: '牙罅',
+  gaps_in_teeth: '牙罅過闊',
   get_to_know: '讓我們多了解你。',
   have_you_done_smile_assessment: '你已經完成笑容評估嗎？',
   hello: '你好！',

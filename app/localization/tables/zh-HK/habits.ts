@@ -6,7 +6,7 @@ export const habits: typeof base = {
   check_in: '每日按此，為你的習慣打卡。',
   choose_when_to_be_reminded: '選擇提醒時間',
   choose_your_habit: '選擇你的習慣',
-  click_on_habit: '按習慣即可查看進度。',
+  click_on_habit: '點按任何習慣，即可查看進度。',
   completed: '已完成',
   completed_habit: '已完成的習慣',
   current_habits: '現有習慣',

@@ -1,7 +1,7 @@
 import type { referral as base } from '../en/referral';
 
 export const referral: typeof base = {
-  As_of: '截至',
+  As_of: '更新日期',
   HowRefferalWork_friend_uses_your_link: '朋友經你的連結完成笑容評估。',
   HowRefferalWork_receive_reward:
     '朋友經你的連結到診並成功支付 Dorvik 隱形牙箍的費用後，你便可獲得 {0}。',

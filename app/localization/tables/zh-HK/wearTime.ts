@@ -16,7 +16,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_weekly_view: '每週檢視',
   Dashboard_WeeklyCalendar_your_average: '你的平均佩戴時間（過去 7 日）',
   Dashboard_WeeklyCalendar_your_summary: '你的摘要',
-  aligner_sets: '牙箍套裝',
+  aligner_sets: '牙箍套數',
   days_worn: '已佩戴日數',
   lumstage: 'LumStage',
   minus_wear_time: '減少佩戴時間',

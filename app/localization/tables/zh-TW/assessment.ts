@@ -29,7 +29,7 @@ export const assessment: typeof base = {
   crooked_teeth: '牙齒歪斜',
   crowding_teeth: '牙齒擁擠',
   discover_more: '註冊後，探索更多 Dorvik 為您的笑容準備的服務。',
-  gaps_in_teeth: '牙縫',
+  gaps_in_teeth: '牙縫過大',
   get_to_know: '讓我們多了解您。',
   have_you_done_smile_assessment: '您已經做過微笑評估了嗎？',
   hello: '您好！',

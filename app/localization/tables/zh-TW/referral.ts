@@ -1,7 +1,7 @@
 import type { referral as base } from '../en/referral';
 
 export const referral: typeof base = {
-  As_of: '截至日期',
+  As_of: '更新日期',
   HowRefferalWork_friend_uses_your_link: '好友透過您的連結完成微笑評估。',
   HowRefferalWork_receive_reward:
     '好友使用您的連結、前往看診並完成 Dorvik 隱形牙套付款後，您就能獲得 {0}。',

@@ -27,7 +27,7 @@ export const retainers: typeof base = {
   refill_purchase_see_your_smile_transform: '見證笑容的蛻變',
   refill_purchase_shop_oral_products: '選購口腔護理產品',
   retainer_journey_a_slight_relapse:
-    '是的，牙齒會隨時間自然移動，輕微回位很常見。依指示配戴維持器，即可將回位的情形降到最低。',
+    '是的，牙齒會隨時間自然移動，輕微移位很常見。依指示配戴維持器，即可將移位的情形降到最低。',
   retainer_journey_about_retainers: '關於維持器的一切',
   retainer_journey_after_your_invisible_braces:
     '隱形牙套療程結束後，牙齒周圍的骨頭與牙齦需要時間穩定下來。維持器能讓牙齒固定在原位，留住您喜愛的笑容。',

@@ -179,7 +179,7 @@ export const shared: typeof base = {
   see_all: '查看全部',
   september: '9月',
   session_expired: '登入已逾時',
-  shop_all: '選購全部',
+  shop_all: '全部商品',
   shop_now_cart: '立即選購',
   side_view: '側面',
   sign_in: '登入',
