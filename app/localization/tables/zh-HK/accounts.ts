@@ -29,7 +29,7 @@ export const accounts: typeof base = {
   customer_care: '客戶服務',
   did_not_receive_otp: '收不到驗證碼？',
   disclaimer:
-    '你正與 Dorvik 客戶服務團隊對話。如有緊急醫療情況，請聯絡診所的牙醫 {0}，或致電求助：在香港請致電 999，其他地區請致電當地的緊急求助電話。',
+    '你正與 Dorvik 客戶服務團隊對話。如有緊急醫療情況，請聯絡診所的牙醫[ {0}]，或致電求助：在香港請致電 999，其他地區請致電當地的緊急求助電話。',
   dorvik_clear_journey: 'DorvikClear™ 旅程',
   edit_profile_small: '更改個人檔案',
   email_us: '電郵給我們',

@@ -119,7 +119,7 @@ export const photos: typeof base = {
   take_photo_position_your_smile_to_match_the_guide: '調整位置，讓笑容對準指示框',
   take_photo_restore_original: '還原原本相片',
   take_pictures_now: '立即拍照',
-  tap_to_switch_and_add: '按此更換牙箍，並加入你佩戴 {0} 的相片。',
+  tap_to_switch_and_add: '按此更換牙箍，並加入你佩戴{0} 的相片。',
   tilt_your_chin_down: '下巴向下，張大口，露出下排牙齒。',
   tilt_your_chin_up: '下巴向上，張大口，露出上排牙齒。',
   time_to_switch_aligners: '是時候更換牙箍！',

@@ -17,7 +17,7 @@ export const shell: typeof base = {
   onboarding_body_3: '傳送你的牙齒相片，讓牙醫告訴你牙箍是否適合你。',
   onboarding_body_4: '閱讀牙科專家的貼士，學習護理牙齒和笑容。',
   onboarding_caption_1: 'DorvikClear 旅程',
-  onboarding_caption_2: '購物 更多',
+  onboarding_caption_2: '選購 更多',
   onboarding_caption_3: 'Zazir 評估',
   onboarding_caption_4: '我們的 網誌',
   onboarding_heading_1: '你的笑容旅程，簡單易行',

@@ -29,7 +29,7 @@ export const accounts: typeof base = {
   customer_care: '客服',
   did_not_receive_otp: '沒收到驗證碼嗎？',
   disclaimer:
-    '您正在與 Dorvik 客服團隊對話。如遇緊急醫療狀況，請聯絡診所的牙醫師 {0}，或撥打急救電話：在台灣請撥 119，其他地區請撥當地的緊急電話。',
+    '您正在與 Dorvik 客服團隊對話。如遇緊急醫療狀況，請聯絡診所的牙醫師[ {0}]，或撥打急救電話：在台灣請撥 119，其他地區請撥當地的緊急電話。',
   dorvik_clear_journey: 'DorvikClear™ 旅程',
   edit_profile_small: '編輯個人資料',
   email_us: '寄電子郵件給我們',

@@ -4,7 +4,7 @@ export const assessment: typeof base = {
   OBT_Camera_bottom_view_instruction:
     '下巴微微朝下。嘴巴張大，避免嘴唇遮住牙齒，完整露出整排下排牙齒。',
   OBT_Camera_front_view_instruction: '後排牙齒自然咬合，然後微笑。',
-  OBT_Camera_guideline: '將笑容對準導引框內',
+  OBT_Camera_guideline: '將笑容對準導引框',
   OBT_Camera_photo_count: '第 {0} 張，共 4 張。',
   OBT_Camera_side_view_instruction: '頭轉向側面，後排牙齒咬合。',
   OBT_Camera_top_view_instruction:

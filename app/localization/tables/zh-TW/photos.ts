@@ -119,7 +119,7 @@ export const photos: typeof base = {
   take_photo_position_your_smile_to_match_the_guide: '移動位置，讓笑容對準導引框',
   take_photo_restore_original: '還原原始照片',
   take_pictures_now: '立即拍照',
-  tap_to_switch_and_add: '點選以更換牙套，並新增您配戴 {0} 的照片。',
+  tap_to_switch_and_add: '點選以更換牙套，並新增您配戴{0} 的照片。',
   tilt_your_chin_down: '下巴朝下，嘴巴張大，露出下排牙齒。',
   tilt_your_chin_up: '下巴朝上，嘴巴張大，露出上排牙齒。',
   time_to_switch_aligners: '該更換牙套了！',
