@@ -8,7 +8,7 @@ export const appointments: typeof base = {
   Appointment_Booking_you_have_selected:
     '你已選擇 3 個首選時段。請按「確認」提交；如要更改日期或時間，請按返回鍵。',
   Appointment_CSATSubmitted_thank_you: '多謝你！',
-  Appointment_CSATSubmitted_thanks_for_sharing: '{0}，多謝你的分享！',
+  Appointment_CSATSubmitted_thanks_for_sharing: '[{0}，]多謝你的分享！',
   Appointment_CSATSubmitted_your_feedback:
     '你的意見有助我們為你提供更好的服務。多謝你，令我們笑得更燦爛！',
   Appointment_CheckIn_i_could_not_make_it: '我未能出席',

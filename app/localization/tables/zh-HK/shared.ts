@@ -76,7 +76,7 @@ export const shared: typeof base = {
   got_it: '知道了！',
   got_your_aligners: '收到牙箍了嗎？',
   guardian: 'Guardian',
-  hi_name: '{0}，你好！',
+  hi_name: '[{0}，]你好！',
   home: '主頁',
   hr: '小時',
   information_about: '我們重視你的私隱',

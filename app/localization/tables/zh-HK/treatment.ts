@@ -11,7 +11,7 @@ export const treatment: typeof base = {
     '你的個案有些新進展，我們希望與你商討，並會於 48 小時內聯絡你。在此期間，請繼續佩戴牙箍。以下是關於你療程進度的更多資訊：',
   LumSmartS2_SwitchAligners_follow_instructions: '請按以下指示進行：',
   LumSmartS2_Switch_continue_to_next: '更換至下一套牙箍',
-  LumSmartS2_Switch_wear_current_aligners: '請再佩戴現時的牙箍 {0} 日',
+  LumSmartS2_Switch_wear_current_aligners: '請再佩戴現時的牙箍[ {0} 日]',
   LumSmartS2_Switch_wear_current_aligners_singular: '請再佩戴現時的牙箍 {0} 日',
   LumSmartS2_TMDashboard_book_appointment: '客戶服務團隊會協助你預約牙醫。',
   LumSmartS2_TMDashboard_current_aligners_instruction:

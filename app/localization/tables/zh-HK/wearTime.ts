@@ -12,7 +12,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     '沒有計時紀錄。如有需要，請聯絡 Dorvik 協助。',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
-    '{0}，每日佩戴牙箍至少 20-22 小時，牙齒才會向正確方向移動。堅持下去，將來的你會感謝今日的自己！',
+    '[{0}，]每日佩戴牙箍至少 20-22 小時，牙齒才會向正確方向移動。堅持下去，將來的你會感謝今日的自己！',
   Dashboard_WeeklyCalendar_weekly_view: '每週檢視',
   Dashboard_WeeklyCalendar_your_average: '你的平均佩戴時間（過去 7 日）',
   Dashboard_WeeklyCalendar_your_summary: '你的摘要',

@@ -8,7 +8,7 @@ export const appointments: typeof base = {
   Appointment_Booking_you_have_selected:
     '您已選擇 3 個偏好時段。請點選「確認」送出；如需修改日期或時間，請點選返回鍵。',
   Appointment_CSATSubmitted_thank_you: '謝謝您！',
-  Appointment_CSATSubmitted_thanks_for_sharing: '{0}，謝謝您的分享！',
+  Appointment_CSATSubmitted_thanks_for_sharing: '[{0}，]謝謝您的分享！',
   Appointment_CSATSubmitted_your_feedback:
     '您的意見能幫助我們為您提供更好的服務。謝謝您，讓我們也笑得更開心！',
   Appointment_CheckIn_i_could_not_make_it: '我未能到診',

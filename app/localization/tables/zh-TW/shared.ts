@@ -76,7 +76,7 @@ export const shared: typeof base = {
   got_it: '知道了！',
   got_your_aligners: '收到牙套了嗎？',
   guardian: 'Guardian',
-  hi_name: '{0}，您好！',
+  hi_name: '[{0}，]您好！',
   home: '首頁',
   hr: '小時',
   information_about: '我們重視您的隱私',

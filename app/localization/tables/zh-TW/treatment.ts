@@ -11,7 +11,7 @@ export const treatment: typeof base = {
     '您的療程有一些新的狀況，我們想與您討論。我們會在 48 小時內與您聯絡，在此期間請繼續配戴牙套。以下是關於您療程進度的更多資訊：',
   LumSmartS2_SwitchAligners_follow_instructions: '請依照以下說明進行：',
   LumSmartS2_Switch_continue_to_next: '更換至下一組牙套',
-  LumSmartS2_Switch_wear_current_aligners: '請再配戴目前的牙套 {0} 天',
+  LumSmartS2_Switch_wear_current_aligners: '請再配戴目前的牙套[ {0} 天]',
   LumSmartS2_Switch_wear_current_aligners_singular: '請再配戴目前的牙套 {0} 天',
   LumSmartS2_TMDashboard_book_appointment: '客服團隊會協助您預約牙醫看診。',
   LumSmartS2_TMDashboard_current_aligners_instruction:

@@ -12,7 +12,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     '沒有計時紀錄。如有需要，請聯絡 Dorvik 協助。',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
-    '{0}，每天配戴牙套至少 20-22 小時，牙齒才能往正確的方向移動。繼續保持，未來的您會感謝現在的自己！',
+    '[{0}，]每天配戴牙套至少 20-22 小時，牙齒才能往正確的方向移動。繼續保持，未來的您會感謝現在的自己！',
   Dashboard_WeeklyCalendar_weekly_view: '週檢視',
   Dashboard_WeeklyCalendar_your_average: '您的平均配戴時間（過去 7 天）',
   Dashboard_WeeklyCalendar_your_summary: '您的摘要',
