@@ -86,7 +86,7 @@ export const appointments: typeof base = {
     '請提出最多 6 個首選時段，我們會與診所核對後為你確認預約。整個過程約需 30–60 分鐘。',
   ZUZ_SelectReschedule_my_preferred_slots: '我的首選時段',
   ZUZ_SelectReschedule_title: '選擇首選時段',
-  add_to_your_calendar: '加入\n<1>你的行事曆</1>',
+  add_to_your_calendar: '加入\n<1>你的日曆</1>',
   appointment: '預約',
   appointment_details_content_2: '這樣你便有時間登記，安頓下來再見牙醫。',
   appointment_details_content_3:
