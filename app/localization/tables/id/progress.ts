@@ -64,7 +64,7 @@ export const progress: typeof base = {
     'Yang perlu dilakukan saat mencapai set terakhir',
   Yourjourney_lastset_what_to_submit: 'Yang perlu Anda kirim',
   Yourjourney_lastset_you_are_on_final_set:
-    'Anda memakai set aligner terakhir. Dalam {0} hari, Anda dapat mengirim foto agar dokter menilai hasil perawatan Anda.',
+    'Anda memakai set aligner terakhir. {0} hari lagi, Anda dapat mengirim foto agar dokter menilai hasil perawatan Anda.',
   Yourjourney_main_treatment: 'Perawatan utama',
   Yourjourney_main_treatment_you_completed_main_treatment:
     'Anda telah menyelesaikan perawatan utama dengan DorvikClear™',
@@ -244,7 +244,7 @@ export const progress: typeof base = {
   faq_ans_7:
     'Ya, simpan setiap set bekas dalam keadaan bersih di wadahnya hingga perawatan Anda selesai. Jika aligner hilang atau patah, set sebelumnya dapat menahan gigi tetap pada posisinya.',
   faq_ans_8:
-    'Gigi Anda mungkin belum bergerak sesuai rencana. Pakai set saat ini beberapa hari lagi sebelum ganti, dan pastikan terpasang rapat. Jika set berikutnya terasa terlalu ketat, kembali ke set saat ini dan hubungi kami.',
+    'Gigi Anda mungkin belum bergerak sesuai rencana. Pakai set saat ini selama beberapa hari lagi sebelum ganti, dan pastikan terpasang rapat. Jika set berikutnya terasa terlalu ketat, kembali ke set saat ini dan hubungi kami.',
   faq_ans_9:
     'Sebaiknya lepas aligner Anda. Minuman beralkohol dapat menodai aligner, dan gula yang terperangkap di bawahnya dapat merusak gigi. Berkumurlah sebelum memakai aligner kembali.',
   faq_qstn_1: 'Bagaimana cara membersihkan aligner?',

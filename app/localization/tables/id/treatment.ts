@@ -13,12 +13,13 @@ export const treatment: typeof base = {
     'Ada beberapa perkembangan pada kasus Anda yang ingin kami diskusikan. Kami akan menghubungi Anda dalam 48 jam. Sementara itu, terus pakai aligner Anda. Berikut informasi lebih lanjut tentang perkembangan Anda:',
   LumSmartS2_SwitchAligners_follow_instructions: 'Ikuti petunjuk berikut:',
   LumSmartS2_Switch_continue_to_next: 'Lanjut ke aligner berikutnya',
-  LumSmartS2_Switch_wear_current_aligners: 'Pakai set aligner saat ini {0} hari lagi',
-  LumSmartS2_Switch_wear_current_aligners_singular: 'Pakai set aligner saat ini {0} hari lagi',
+  LumSmartS2_Switch_wear_current_aligners: 'Pakai set aligner saat ini selama {0} hari lagi',
+  LumSmartS2_Switch_wear_current_aligners_singular:
+    'Pakai set aligner saat ini selama {0} hari lagi',
   LumSmartS2_TMDashboard_book_appointment:
     'Tim Layanan Pelanggan kami akan membantu membuat janji temu dengan dokter gigi.',
   LumSmartS2_TMDashboard_current_aligners_instruction:
-    'Anda perlu memakai aligner saat ini beberapa hari lagi. <1>Lihat selengkapnya</1>',
+    'Anda perlu memakai aligner saat ini selama beberapa hari lagi. <1>Lihat selengkapnya</1>',
   LumSmartS2_TMDashboard_others:
     'Kami ingin mendiskusikan kasus Anda lebih lanjut. Kami akan segera menghubungi Anda! <1>Lihat selengkapnya</1>',
   LumSmartS2_TMDashboard_resubmit_photo_instruction:

@@ -30,5 +30,5 @@ export const wearTime: typeof base = {
   view_your_wear_time_history: 'Lihat riwayat waktu pemakaian',
   wear_time: 'WAKTU PEMAKAIAN',
   yesterday: 'Kemarin, ',
-  you_will_be_reminded: 'Anda akan diingatkan dalam 1 jam',
+  you_will_be_reminded: 'Anda akan diingatkan 1 jam lagi',
 };
