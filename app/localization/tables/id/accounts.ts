@@ -38,7 +38,7 @@ export const accounts: typeof base = {
     'Anda sedang berbicara dengan tim layanan pelanggan Dorvik. Dalam keadaan darurat medis, hubungi dokter gigi Anda {0} di klinik, atau telepon 119 di Indonesia atau nomor darurat setempat di negara lain.',
   dorvik_clear_journey: 'Perjalanan DorvikClear™',
   edit_profile_small: 'Ubah profil',
-  email_us: 'Email kami',
+  email_us: 'Kirim email ke kami',
   enter_your_otp: 'Masukkan OTP Anda',
   hi_there: 'Hai!',
   instead: 'saja',

@@ -25,7 +25,7 @@ export const appointments: typeof base = {
   Appointment_Details_content_fitting:
     'Dokter gigi akan memasang aligner baru Anda, menempelkan attachment kecil pada gigi bila diperlukan, serta menunjukkan cara memakai dan merawat aligner.',
   Appointment_Details_content_ipr:
-    'Dokter gigi akan mengikis tipis lapisan email di antara beberapa gigi dengan lembut, agar ada ruang bagi gigi untuk bergerak ke posisinya.',
+    'Dokter gigi akan mengikis tipis lapisan enamel di antara beberapa gigi dengan lembut, agar ada ruang bagi gigi untuk bergerak ke posisinya.',
   Appointment_Details_content_mid_review:
     'Dokter gigi akan memeriksa pergerakan gigi Anda dan memastikan perawatan berjalan sesuai rencana.',
   Appointment_Details_content_recheck:

@@ -67,7 +67,7 @@ export const dashboard: typeof base = {
   looks_like_you_need_more_no_chat: 'Kami sedang membuat aligner LumStage tambahan untuk Anda.',
   nearly_there: 'Hampir selesai!',
   new_aligner_set: 'Set aligner baru sudah menanti Anda.',
-  next_switch_capital: 'Ganti Berikutnya!',
+  next_switch_capital: 'Jadwal Ganti Berikutnya',
   no_chat_with_us: 'Tidak - chat dengan kami',
   not_now_button: 'Nanti saja',
   notification: 'Notifikasi',

@@ -251,7 +251,7 @@ export const journey: typeof base = {
     'Anda sudah memiliki perawatan Behel Transparan Dorvik. Lanjutkan untuk melihat perkembangannya.',
   submission_summary: 'Ringkasan kiriman Anda',
   swipe_to_check_in: 'Geser untuk check-in',
-  teeth_type: 'Jenis gigi',
+  teeth_type: 'Kondisi gigi',
   three_d_scan_and_xray: 'Pemindaian 3D dan rontgen',
   under_18_year_old_patient_clause:
     '* Jika pasien berusia di bawah 18 tahun, orang tua atau wali yang sah juga harus menandatangani sebagai tanda persetujuan.',

@@ -13,8 +13,8 @@ export const shared: typeof base = {
   add_a_photo: 'Tambah foto',
   add_wear_time: 'Tambah waktu pemakaian',
   aligner_treatment: 'Perawatan aligner',
-  app_reviews_show_more: 'Tampilkan lagi',
-  appointment_booking: 'Pembuatan janji temu',
+  app_reviews_show_more: 'Tampilkan lainnya',
+  appointment_booking: 'Janji temu',
   appointment_changed: 'Janji temu Anda berubah',
   appointment_changed_description:
     'Tidak ada yang terkirim. Periksa janji temu Anda yang sekarang.',
@@ -63,7 +63,7 @@ export const shared: typeof base = {
   email_already_exist: 'Email sudah terdaftar. Ketuk untuk <1>masuk.</1>',
   enter_your_email: 'Masukkan alamat email Anda',
   error: 'Kesalahan',
-  estimated_delivery_date: 'Perkiraan tanggal pengiriman',
+  estimated_delivery_date: 'Perkiraan tanggal tiba',
   february: 'Februari',
   file_download_permission: 'Kami memerlukan izin Anda untuk mengunduh file',
   file_downloaded: 'File diunduh',
@@ -86,7 +86,7 @@ export const shared: typeof base = {
   instabug_welcome_step_title: 'Bantu kami menyempurnakan aplikasi ini',
   interproximal_reduction: 'Reduksi Interproksimal',
   interproximal_reduction_content:
-    'Dokter gigi mungkin perlu mengikis sedikit email di antara beberapa gigi agar ada ruang untuk bergerak. Hal ini dapat dilakukan saat pemasangan aligner. Gigi Anda mungkin sensitif selama beberapa hari dan terasa agak renggang sampai celahnya menutup.',
+    'Dokter gigi mungkin perlu mengikis sedikit enamel di antara beberapa gigi agar ada ruang untuk bergerak. Hal ini dapat dilakukan saat pemasangan aligner. Gigi Anda mungkin sensitif selama beberapa hari dan terasa agak renggang sampai celahnya menutup.',
   invalid_country_code: 'Kode negara tidak valid',
   invalid_country_code_and_phone_number: 'Kode negara & nomor telepon tidak valid',
   invalid_email_only: 'Email tidak valid',

@@ -22,7 +22,7 @@ export const shop: typeof base = {
   add_item_to_cart_content:
     'Daftar atau masuk untuk menambahkan produk ke keranjang dan menikmati penawaran khusus anggota.',
   add_to_cart: 'Masukkan keranjang',
-  added_to_cart: 'Masuk ke keranjang!',
+  added_to_cart: 'Ditambahkan ke keranjang!',
   address: 'Alamat',
   all: 'SEMUA',
   app_reviews_ratings: 'Penilaian',

@@ -12,7 +12,7 @@ export const staff: typeof base = {
   incoming_unread_messages: 'Pesan Masuk/Belum Dibaca',
   last_photo_uploaded: 'Foto Terakhir Diunggah',
   next_aligner_switch: 'Ganti aligner berikutnya:',
-  no_patient_assigned: 'Belum ada pasien yang ditugaskan',
+  no_patient_assigned: 'Belum ada pasien',
   notifications: 'Notifikasi',
   patient_visited_app: 'Pasien Membuka Aplikasi',
   patients: 'Pasien',

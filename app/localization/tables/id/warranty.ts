@@ -31,7 +31,7 @@ export const warranty: typeof base = {
   warranty_dorvik_waterflosser_pro: 'Dorvik Waterflosser Pro',
   warranty_duration_year: '{0} tahun',
   warranty_eligible_coverage: 'Cakupan garansi',
-  warranty_email_us: 'Email kami',
+  warranty_email_us: 'Kirim email ke kami',
   warranty_email_us_description:
     'Sebutkan nama Anda, perangkat dan warnanya, serta alasan klaim Anda. Lampirkan bukti pembelian dan foto atau video masalahnya.',
   warranty_email_us_warranty: 'Kirim klaim garansi lewat email',

@@ -26,7 +26,7 @@ export const wearTime: typeof base = {
   sets: 'set',
   switched: 'Sudah diganti',
   this_tracks_hours:
-    'Ini mencatat berapa jam Anda telah memakai aligner hari ini dari 22 jam yang disarankan. Catatan diulang setiap tengah malam (pukul 00.00).',
+    'Ini mencatat berapa jam Anda telah memakai aligner hari ini dari 22 jam yang disarankan. Hitungannya mulai lagi dari nol setiap tengah malam (pukul 00.00).',
   view_your_wear_time_history: 'Lihat riwayat waktu pemakaian',
   wear_time: 'WAKTU PEMAKAIAN',
   yesterday: 'Kemarin, ',
