@@ -47,7 +47,7 @@ export const components: typeof base = {
     'Untuk mengoptimalkan pengalaman Anda, kami dapat membagikan informasi ini kepada mitra tepercaya yang membantu menjalankan layanan kami. Anda dapat mencabut persetujuan kapan saja dengan menghubungi kami.',
   incomplete_treatment: 'Perawatan tidak selesai',
   incomplete_treatment_content:
-    'Jika Anda tidak merespons tim layanan kami atau dokter gigi Anda selama tiga bulan, perawatan Anda dianggap berakhir dan aligner berikutnya tidak akan diberikan.',
+    'Jika Anda tidak merespons tim layanan pelanggan kami atau dokter gigi Anda selama tiga bulan, perawatan Anda dianggap berakhir dan aligner berikutnya tidak akan diberikan.',
   jaw_pain: 'Nyeri rahang',
   jaw_pain_content:
     'Anda mungkin merasakan nyeri pada rahang, sakit kepala, atau gangguan pada telinga.',

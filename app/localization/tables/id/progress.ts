@@ -162,7 +162,7 @@ export const progress: typeof base = {
   Yourjourney_you_have_completed_refinement_treatment:
     'Anda telah menyelesaikan refinement {0} dengan DorvikClear™',
   ZUZ_dental_consultation_at_clinic: 'Konsultasi di klinik',
-  ZUZ_doctors_reviews: 'Tinjauan dokter',
+  ZUZ_doctors_reviews: 'Peninjauan dokter',
   ZUZ_payment: 'Pembayaran',
   ZUZ_production_of_aligners: 'Produksi aligner',
   ZUZ_progress_details_browse: 'Sambil menunggu, <1>lihat produk perawatan mulut</1> di toko kami.',
@@ -205,7 +205,7 @@ export const progress: typeof base = {
   ZUZ_progress_details_stage7_title2: whatsNext,
   ZUZ_smile_assessment: 'Penilaian senyum',
   ZUZ_treatment_plan_preparation: 'Penyusunan rencana perawatan',
-  ZUZ_your_progress_title: 'Progres Anda',
+  ZUZ_your_progress_title: 'Perkembangan Anda',
   ZUZ_your_treatment_plan_approval: 'Persetujuan rencana perawatan',
   aligners_being_made: 'Aligner Anda sedang dibuat',
   aligners_being_made_content_1:

@@ -3,9 +3,9 @@ import type { shell as base } from '../en/shell';
 export const shell: typeof base = {
   back_to_app: 'KEMBALI KE APLIKASI',
   care_team: 'Tim layanan pelanggan',
-  chat_not_open: 'Obrolan belum tersedia untuk Anda',
+  chat_not_open: 'Chat belum tersedia untuk Anda',
   chat_not_open_content:
-    'Obrolan terbuka setelah Anda masuk dan perawatan Anda memiliki tim layanan pelanggan.',
+    'Chat terbuka setelah Anda masuk dan perawatan Anda memiliki tim layanan pelanggan.',
   could_not_connect: 'Tidak dapat terhubung ke internet. Periksa jaringan Anda.',
   intercom_chat_info_1:
     '{0} adalah petugas layanan pelanggan dan kontak utama Anda selama perawatan. Perlu diketahui, {0} tidak memberikan nasihat medis.',

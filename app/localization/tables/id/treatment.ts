@@ -32,7 +32,7 @@ export const treatment: typeof base = {
   add_image: 'Tambah gambar',
   aligners: 'Aligner',
   as_we_review: 'Selagi kami meninjau foto Anda, terus pakai set aligner LumStage terakhir Anda.',
-  ask_about_next_aligner: 'Tanyakan ke tim layanan kami',
+  ask_about_next_aligner: 'Tanyakan ke tim layanan pelanggan',
   ask_about_next_aligner_description:
     'Seharusnya {0} yang berikutnya, tetapi perawatan Anda kini tercatat di {1}. Tanyakan kepada tim layanan pelanggan kami sebelum memasang aligner lain.',
   before_switching_aligners:
