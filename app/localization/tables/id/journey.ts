@@ -140,7 +140,7 @@ export const journey: typeof base = {
   next_treatment_plan_description:
     'Anda akan menerima rencana perawatan sekitar 14 hari kerja kemudian. Di dalamnya ada simulasi 3D pergerakan gigi Anda.',
   no_thanks: 'Tidak, terima kasih!',
-  'obt_photo_rejected-Irrelevant photos': 'Kirim foto gigi Anda untuk pra-penilaian',
+  'obt_photo_rejected-Irrelevant photos': 'Kirim foto gigi Anda untuk prapenilaian',
   'obt_photo_rejected-Lips Covering':
     'Pada beberapa foto, bibir menutupi gigi Anda; coba tahan bibir dengan jari',
   'obt_photo_rejected-Lower Teeth Obstructed':
@@ -148,8 +148,8 @@ export const journey: typeof base = {
   'obt_photo_rejected-No Side Bite Photo': 'Kirim ulang foto samping Anda',
   'obt_photo_rejected-Not Biting Down Fully':
     'Gigit dengan gigi belakang secara alami dan ambil ulang fotonya',
-  'obt_photo_rejected-Photos Not Uploaded': 'Kirim foto gigi Anda untuk pra-penilaian',
-  'obt_photo_rejected-Photos Unclear': 'Kirim foto gigi Anda untuk pra-penilaian',
+  'obt_photo_rejected-Photos Not Uploaded': 'Kirim foto gigi Anda untuk prapenilaian',
+  'obt_photo_rejected-Photos Unclear': 'Kirim foto gigi Anda untuk prapenilaian',
   'obt_photo_rejected-Upper Teeth Obstructed':
     '8 gigi depan atas Anda harus terlihat jelas di foto',
   'obt_rejected-Already Straight':
@@ -218,7 +218,7 @@ export const journey: typeof base = {
   plan_being_reviewed: 'Rencana Anda sedang ditinjau',
   plan_being_reviewed_details:
     'Dokter gigi kami sedang memeriksa rencana perawatan Anda untuk terakhir kalinya sebelum dikirim kepada Anda.',
-  pre_assessment: 'Pra-penilaian',
+  pre_assessment: 'Prapenilaian',
   prepare_arrive_early: 'Datang 10–15 menit lebih awal',
   prepare_arrive_early_description:
     'Dengan begitu, Anda punya waktu untuk mendaftar dan bersantai sejenak sebelum bertemu dokter gigi.',

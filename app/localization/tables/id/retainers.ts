@@ -14,7 +14,7 @@ export const retainers: typeof base = {
   lazada: 'Lazada',
   not_applicable: 'Tidak berlaku',
   onboarding_notification:
-    'Izinkan notifikasi untuk menjadi yang pertama tahu tentang produk baru, pengingat kebiasaan sehat, penawaran khusus aplikasi, dan kabar pesanan Anda.',
+    'Izinkan notifikasi agar Anda lebih dulu tahu produk baru, serta menerima pengingat kebiasaan sehat, penawaran khusus aplikasi, dan kabar pesanan Anda.',
   onboarding_terms_conditions:
     'Izinkan Dorvik menggunakan aktivitas online Anda dan membagikannya kepada mitra kami, agar Anda lebih cepat menemukan produk dan melihat penawaran yang sesuai untuk Anda.',
   or_continue_as_guest: 'atau lanjutkan sebagai <1>Tamu</1>',
@@ -50,7 +50,7 @@ export const retainers: typeof base = {
   retainer_journey_how_do_you_wear: 'Bagaimana cara memakai retainer?',
   retainer_journey_how_long_should_you_wear: 'Berapa lama retainer harus dipakai?',
   retainer_journey_how_may_types: 'Ada berapa jenis retainer?',
-  retainer_journey_is_it_common: 'Apakah gigi umum bergeser setelah perawatan?',
+  retainer_journey_is_it_common: 'Apakah wajar jika gigi bergeser setelah perawatan?',
   retainer_journey_keep_your_smile_forever:
     'Jaga senyum Anda selamanya setelah perawatan behel transparan selesai',
   retainer_journey_keeps_teeth_in_place: 'Menjaga gigi tetap pada posisinya',

@@ -106,7 +106,7 @@ export const warranty: typeof base = {
   warranty_warranty_till: 'Garansi hingga {0}',
   warranty_what_can_i_claim: 'Apa yang bisa diklaim',
   warranty_where_did_you_buy_it_from: 'Di mana Anda membelinya?',
-  warranty_where_did_you_purchase: 'Di mana Anda membeli?',
+  warranty_where_did_you_purchase: 'Di mana Anda membelinya?',
   warranty_you_can_activate_the_warranty:
     'Anda dapat mengaktifkan garansi perangkat Dorvik lainnya di sini.',
   warranty_you_can_claim_after_signing_in:
