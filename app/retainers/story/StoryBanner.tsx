@@ -5,7 +5,7 @@ import { typography } from '@/components/text/typography';
 import { Colors } from '@/core/constants/Colors';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatCurrency } from '@/localization/formatters';
-import { translations } from '@/localization/translations';
+import { formatString, translations } from '@/localization/translations';
 
 import { look } from '../retainerLook';
 import type { AlignerStory } from './alignerStory';
@@ -40,9 +40,9 @@ export const StoryBanner = ({ banner, picture }: Props) => {
           {banner.description}
         </Text>
         {price !== undefined && (
-          <Text
-            style={[typography.strong, typography.onDark, typography.centred]}
-          >{`${translations.from} ${formatCurrency(price, currency)}`}</Text>
+          <Text style={[typography.strong, typography.onDark, typography.centred]}>
+            {formatString(translations.price_from, formatCurrency(price, currency))}
+          </Text>
         )}
       </GradientSurface>
     </View>

@@ -16,6 +16,7 @@ export const retainers = {
   onboarding_terms_conditions:
     'Allow Dorvik to use your online activity, and to share it with our partners, so that you find products faster and see offers that are made for you.',
   or_continue_as_guest: 'or continue as <1>Guest</1>',
+  price_from: 'From {0}',
   refill_purchase_activate_your_warranty: 'Activate your warranty',
   refill_purchase_activate_your_warranty_content:
     'Register your device in the app within 30 days of purchase to start your warranty.',

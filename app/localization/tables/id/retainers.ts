@@ -18,6 +18,7 @@ export const retainers: typeof base = {
   onboarding_terms_conditions:
     'Izinkan Dorvik menggunakan aktivitas online Anda dan membagikannya kepada mitra kami, agar Anda lebih cepat menemukan produk dan melihat penawaran yang sesuai untuk Anda.',
   or_continue_as_guest: 'atau lanjutkan sebagai <1>Tamu</1>',
+  price_from: 'Mulai dari {0}',
   refill_purchase_activate_your_warranty: 'Aktifkan garansi Anda',
   refill_purchase_activate_your_warranty_content:
     'Daftarkan perangkat di aplikasi dalam 30 hari setelah pembelian untuk memulai garansi.',

@@ -18,6 +18,7 @@ export const retainers: typeof base = {
   onboarding_terms_conditions:
     'オンラインでの利用状況をDorvikが利用し、パートナーと共有することを許可すると、製品をより早く見つけられ、自分に合ったオファーが表示されます。',
   or_continue_as_guest: 'または<1>ゲスト</1>として続ける',
+  price_from: '{0}から',
   refill_purchase_activate_your_warranty: '保証を有効にする',
   refill_purchase_activate_your_warranty_content:
     '購入から30日以内にアプリで製品を登録すると、保証が始まります。',

@@ -18,6 +18,7 @@ export const retainers: typeof base = {
   onboarding_terms_conditions:
     'อนุญาตให้ Dorvik ใช้ข้อมูลกิจกรรมออนไลน์ของคุณและแบ่งปันกับพันธมิตรของเรา เพื่อให้คุณหาสินค้าได้เร็วขึ้นและเห็นข้อเสนอที่เหมาะกับคุณ',
   or_continue_as_guest: 'หรือใช้งานต่อในฐานะ<1>ผู้เยี่ยมชม</1>',
+  price_from: 'เริ่มต้น {0}',
   refill_purchase_activate_your_warranty: 'เปิดใช้งานการรับประกัน',
   refill_purchase_activate_your_warranty_content:
     'ลงทะเบียนอุปกรณ์ในแอปภายใน 30 วันหลังซื้อ เพื่อเริ่มการรับประกัน',

@@ -18,6 +18,7 @@ export const retainers: typeof base = {
   onboarding_terms_conditions:
     'Cho phép Dorvik sử dụng hoạt động trực tuyến của bạn và chia sẻ với đối tác của chúng tôi, để bạn tìm sản phẩm nhanh hơn và thấy những ưu đãi dành cho mình.',
   or_continue_as_guest: 'hoặc tiếp tục với tư cách <1>Khách</1>',
+  price_from: 'Từ {0}',
   refill_purchase_activate_your_warranty: 'Kích hoạt bảo hành',
   refill_purchase_activate_your_warranty_content:
     'Đăng ký thiết bị trong ứng dụng trong vòng 30 ngày kể từ ngày mua để bắt đầu bảo hành.',

@@ -18,6 +18,7 @@ export const retainers: typeof base = {
   onboarding_terms_conditions:
     '允許 Dorvik 使用你的網上活動資料，並與合作夥伴分享，讓你更快找到產品，並看到為你而設的優惠。',
   or_continue_as_guest: '或以<1>訪客</1>身份繼續',
+  price_from: '{0} 起',
   refill_purchase_activate_your_warranty: '啟動你的保養',
   refill_purchase_activate_your_warranty_content:
     '購買後 30 日內在應用程式登記產品，即可啟動保養。',

@@ -18,6 +18,7 @@ export const retainers: typeof base = {
   onboarding_terms_conditions:
     '允許 Dorvik 使用您的線上活動資訊，並提供給合作夥伴，讓您更快找到產品，並看到為您量身打造的優惠。',
   or_continue_as_guest: '或以<1>訪客</1>身分繼續',
+  price_from: '{0} 起',
   refill_purchase_activate_your_warranty: '啟用您的保固',
   refill_purchase_activate_your_warranty_content:
     '購買後 30 天內在應用程式中註冊裝置，即可啟用保固。',
