@@ -79,6 +79,7 @@ export const shop = {
   invalid_number: 'Invalid number',
   invalid_postcode: 'Invalid postcode',
   invalid_promo_code: 'Invalid promo code',
+  invalid_try_again: '{0}. Try again',
   invisible_braces: 'Dorvik Invisible Braces™',
   leave: 'Leave',
   leaving_so_soon: 'Leaving so soon?',

@@ -81,6 +81,7 @@ export const shop: typeof base = {
   invalid_number: 'Nomor tidak valid',
   invalid_postcode: 'Kode pos tidak valid',
   invalid_promo_code: 'Kode promo tidak valid',
+  invalid_try_again: '{0}. Coba lagi',
   invisible_braces: 'Behel Transparan Dorvik™',
   leave: 'Keluar',
   leaving_so_soon: 'Sudah mau pergi?',

@@ -80,6 +80,7 @@ export const shop: typeof base = {
   invalid_number: '番号が正しくありません',
   invalid_postcode: '郵便番号が正しくありません',
   invalid_promo_code: 'プロモコードが正しくありません',
+  invalid_try_again: '{0}。もう一度入力してください',
   invisible_braces: 'Dorvikマウスピース矯正™',
   leave: '中止する',
   leaving_so_soon: '購入をやめますか？',

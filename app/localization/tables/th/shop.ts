@@ -74,6 +74,7 @@ export const shop: typeof base = {
   invalid_number: 'หมายเลขไม่ถูกต้อง',
   invalid_postcode: 'รหัสไปรษณีย์ไม่ถูกต้อง',
   invalid_promo_code: 'โค้ดส่วนลดไม่ถูกต้อง',
+  invalid_try_again: '{0} โปรดลองอีกครั้ง',
   invisible_braces: 'จัดฟันใส Dorvik™',
   leave: 'ออก',
   leaving_so_soon: 'จะไปแล้วเหรอ',

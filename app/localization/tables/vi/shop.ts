@@ -80,6 +80,7 @@ export const shop: typeof base = {
   invalid_number: 'Số không hợp lệ',
   invalid_postcode: 'Mã bưu chính không hợp lệ',
   invalid_promo_code: 'Mã khuyến mãi không hợp lệ',
+  invalid_try_again: '{0}. Hãy thử lại',
   invisible_braces: 'Niềng răng trong suốt Dorvik™',
   leave: 'Rời đi',
   leaving_so_soon: 'Bạn đi sớm vậy sao?',

@@ -74,6 +74,7 @@ export const shop: typeof base = {
   invalid_number: '號碼無效',
   invalid_postcode: '郵政編碼無效',
   invalid_promo_code: '優惠碼無效',
+  invalid_try_again: '{0}，請再試一次',
   invisible_braces: 'Dorvik 隱形牙箍™',
   leave: '離開',
   leaving_so_soon: '這麼快便要走？',

@@ -75,6 +75,7 @@ export const shop: typeof base = {
   invalid_number: '號碼無效',
   invalid_postcode: '郵遞區號無效',
   invalid_promo_code: '優惠碼無效',
+  invalid_try_again: '{0}，請再試一次',
   invisible_braces: 'Dorvik 隱形牙套™',
   leave: '離開',
   leaving_so_soon: '這麼快就要走了嗎？',

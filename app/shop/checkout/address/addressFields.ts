@@ -1,5 +1,5 @@
 import { marketOf } from '@/core/constants/markets';
-import { translations } from '@/localization/translations';
+import { formatString, translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 
 /** Each is also the form's member and the key of the field's label. */
@@ -87,5 +87,7 @@ const faults: Partial<Record<AddressField, TextKey>> = {
 
 export const getErrorMessage = (field: AddressField): string => {
   const fault = faults[field];
-  return fault ? `${translations[fault]}. ${translations.try_again}` : translations.required;
+  return fault
+    ? formatString(translations.invalid_try_again, translations[fault])
+    : translations.required;
 };
