@@ -7,7 +7,7 @@ export const appointments = {
   Appointment_Booking_you_have_selected:
     'You have selected 3 preferred slots. Select confirm to submit these preferences. Click the back button to make edits to any dates or times.',
   Appointment_CSATSubmitted_thank_you: 'Thank you!',
-  Appointment_CSATSubmitted_thanks_for_sharing: 'Thanks for sharing, {0}!',
+  Appointment_CSATSubmitted_thanks_for_sharing: 'Thanks for sharing[, {0}]!',
   Appointment_CSATSubmitted_your_feedback:
     'Your feedback helps us to help you. So, cheers! You’ve made us Zazir More.',
   Appointment_CheckIn_i_could_not_make_it: 'I could not make it',

@@ -17,7 +17,7 @@ export const journey = {
   ZUZ_NoShowSelectReason_description:
     'We missed you at your appointment. Let us know why, so we can make your next visit easier.',
   ZUZ_NoShowSelectReason_feedback: 'What kept you from coming?',
-  ZUZ_NoShowSelectReason_hi_customer: 'Hi {0}!',
+  ZUZ_NoShowSelectReason_hi_customer: 'Hi[ {0}]!',
   ZUZ_NoShowSelectReason_not_interested_in_recommended_prior_treatment:
     'Not interested in recommended prior treatment',
   ZUZ_NoShowSelectReason_others: 'Others',
@@ -118,7 +118,7 @@ export const journey = {
     'You’ve already completed your smile assessment. Continue to create an account or sign in.',
   hear_back_around: 'You’ll hear back from us in around',
   here_are_the_photos: 'Here are the photos that you submitted for your smile assessment.',
-  hi_username: 'Hi {0},',
+  hi_username: 'Hi[ {0}],',
   it_is_good_to_see_you_again: 'It’s good to see you again',
   just_for_you: 'Just for you',
   location: 'LOCATION',

@@ -75,7 +75,7 @@ export const shared = {
   got_it: 'Got it!',
   got_your_aligners: 'Got your aligners?',
   guardian: 'Guardian',
-  hi_name: 'Hi {0}!',
+  hi_name: 'Hi[ {0}]!',
   home: 'Home',
   hr: 'Hr',
   information_about: 'Your privacy matters to us',

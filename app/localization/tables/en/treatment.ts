@@ -11,7 +11,7 @@ export const treatment = {
     'There are some developments in your case that we’d like to discuss with you. We’ll contact you within 48 hours. Meanwhile, keep wearing your aligners. Here’s more information about your progress:',
   LumSmartS2_SwitchAligners_follow_instructions: 'Follow these instructions:',
   LumSmartS2_Switch_continue_to_next: 'Continue to next aligner',
-  LumSmartS2_Switch_wear_current_aligners: 'Wear current aligner set for {0} more days',
+  LumSmartS2_Switch_wear_current_aligners: 'Wear current aligner set[ for {0} more days]',
   LumSmartS2_Switch_wear_current_aligners_singular: 'Wear current aligner set for {0} more day',
   LumSmartS2_TMDashboard_book_appointment:
     'Our Customer Care Team will help you book your dental appointment.',

@@ -12,7 +12,7 @@ export const wearTime = {
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     'No timer activity was performed. Please contact Dorvik for assistance if necessary.',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
-    '{0}, wearing your aligners for at least 20-22 hours a day is a must to get your teeth moving in the right direction. Keep at it, your future self thanks you!',
+    '[{0}, ]wearing your aligners for at least 20-22 hours a day is a must to get your teeth moving in the right direction. Keep at it, your future self thanks you!',
   Dashboard_WeeklyCalendar_weekly_view: 'Weekly view',
   Dashboard_WeeklyCalendar_your_average: 'Your average wear-time (past 7 days)',
   Dashboard_WeeklyCalendar_your_summary: 'Your summary',

@@ -9,7 +9,7 @@ export const appointments: typeof base = {
   Appointment_Booking_you_have_selected:
     'Anda telah memilih 3 slot waktu. Tekan konfirmasi untuk mengirimkannya. Tekan tombol kembali untuk mengubah tanggal atau jam.',
   Appointment_CSATSubmitted_thank_you: 'Terima kasih!',
-  Appointment_CSATSubmitted_thanks_for_sharing: 'Terima kasih sudah berbagi, {0}!',
+  Appointment_CSATSubmitted_thanks_for_sharing: 'Terima kasih sudah berbagi[, {0}]!',
   Appointment_CSATSubmitted_your_feedback:
     'Masukan Anda membantu kami melayani Anda dengan lebih baik. Terima kasih, Anda membuat kami makin Zazir!',
   Appointment_CheckIn_i_could_not_make_it: 'Saya tidak bisa hadir',

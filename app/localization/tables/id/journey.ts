@@ -20,7 +20,7 @@ export const journey: typeof base = {
   ZUZ_NoShowSelectReason_description:
     'Anda tidak hadir di janji temu. Ceritakan alasannya, agar kunjungan Anda berikutnya lebih mudah.',
   ZUZ_NoShowSelectReason_feedback: 'Apa yang membuat Anda tidak bisa datang?',
-  ZUZ_NoShowSelectReason_hi_customer: 'Hai {0}!',
+  ZUZ_NoShowSelectReason_hi_customer: 'Hai[ {0}]!',
   ZUZ_NoShowSelectReason_not_interested_in_recommended_prior_treatment:
     'Tidak berminat pada perawatan awal yang disarankan',
   ZUZ_NoShowSelectReason_others: 'Lainnya',
@@ -122,7 +122,7 @@ export const journey: typeof base = {
     'Anda sudah menyelesaikan penilaian senyum. Lanjutkan untuk membuat akun atau masuk.',
   hear_back_around: 'Kami akan mengabari Anda dalam',
   here_are_the_photos: 'Berikut foto yang Anda kirim untuk penilaian senyum.',
-  hi_username: 'Hai {0},',
+  hi_username: 'Hai[ {0}],',
   it_is_good_to_see_you_again: 'Senang bertemu Anda lagi',
   just_for_you: 'Khusus untuk Anda',
   location: 'LOKASI',

@@ -77,7 +77,7 @@ export const shared: typeof base = {
   got_it: 'Mengerti!',
   got_your_aligners: 'Sudah menerima aligner?',
   guardian: 'Guardian',
-  hi_name: 'Hai {0}!',
+  hi_name: 'Hai[ {0}]!',
   home: 'Beranda',
   hr: 'Jam',
   information_about: 'Privasi Anda penting bagi kami',

@@ -13,7 +13,7 @@ export const treatment: typeof base = {
     'Ada beberapa perkembangan pada kasus Anda yang ingin kami diskusikan. Kami akan menghubungi Anda dalam 48 jam. Sementara itu, terus pakai aligner Anda. Berikut informasi lebih lanjut tentang perkembangan Anda:',
   LumSmartS2_SwitchAligners_follow_instructions: 'Ikuti petunjuk berikut:',
   LumSmartS2_Switch_continue_to_next: 'Lanjut ke aligner berikutnya',
-  LumSmartS2_Switch_wear_current_aligners: 'Pakai set aligner saat ini selama {0} hari lagi',
+  LumSmartS2_Switch_wear_current_aligners: 'Pakai set aligner saat ini[ selama {0} hari lagi]',
   LumSmartS2_Switch_wear_current_aligners_singular:
     'Pakai set aligner saat ini selama {0} hari lagi',
   LumSmartS2_TMDashboard_book_appointment:

@@ -14,7 +14,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     'Tidak ada aktivitas timer. Hubungi Dorvik jika Anda butuh bantuan.',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
-    '{0}, aligner wajib dipakai minimal 20–22 jam sehari agar gigi bergerak ke arah yang tepat. Terus semangat, kelak Anda akan berterima kasih pada diri sendiri!',
+    '[{0}, ]aligner wajib dipakai minimal 20–22 jam sehari agar gigi bergerak ke arah yang tepat. Terus semangat, kelak Anda akan berterima kasih pada diri sendiri!',
   Dashboard_WeeklyCalendar_weekly_view: 'Tampilan mingguan',
   Dashboard_WeeklyCalendar_your_average: 'Rata-rata waktu pemakaian Anda (7 hari terakhir)',
   Dashboard_WeeklyCalendar_your_summary: 'Ringkasan Anda',

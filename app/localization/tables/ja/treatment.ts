@@ -13,7 +13,7 @@ export const treatment: typeof base = {
     '治療の経過について、ご相談したいことがあります。48時間以内にご連絡しますので、それまではアライナーを着け続けてください。経過の詳しい情報は次のとおりです：',
   LumSmartS2_SwitchAligners_follow_instructions: '次の指示に従ってください：',
   LumSmartS2_Switch_continue_to_next: '次のアライナーに進む',
-  LumSmartS2_Switch_wear_current_aligners: '現在のアライナーセットをあと{0}日間着ける',
+  LumSmartS2_Switch_wear_current_aligners: '現在のアライナーセットを[あと{0}日間]着ける',
   LumSmartS2_Switch_wear_current_aligners_singular: '現在のアライナーセットをあと{0}日間着ける',
   LumSmartS2_TMDashboard_book_appointment: 'カスタマーケアチームが歯科のご予約をお手伝いします。',
   LumSmartS2_TMDashboard_current_aligners_instruction:

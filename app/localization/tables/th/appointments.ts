@@ -8,7 +8,7 @@ export const appointments: typeof base = {
   Appointment_Booking_you_have_selected:
     'คุณเลือกช่วงเวลาที่ต้องการครบ 3 ช่วงแล้ว แตะยืนยันเพื่อส่ง หรือแตะปุ่มย้อนกลับหากต้องการแก้ไขวันหรือเวลา',
   Appointment_CSATSubmitted_thank_you: 'ขอบคุณ!',
-  Appointment_CSATSubmitted_thanks_for_sharing: 'ขอบคุณสำหรับความคิดเห็น คุณ {0}!',
+  Appointment_CSATSubmitted_thanks_for_sharing: 'ขอบคุณสำหรับความคิดเห็น[ คุณ {0}]!',
   Appointment_CSATSubmitted_your_feedback:
     'ความคิดเห็นของคุณช่วยให้เราดูแลคุณได้ดียิ่งขึ้น ขอบคุณที่ทำให้เรายิ้มได้กว้างกว่าเดิม',
   Appointment_CheckIn_i_could_not_make_it: 'ฉันไม่ได้ไป',

@@ -19,7 +19,7 @@ export const journey: typeof base = {
   ZUZ_NoShowSelectReason_description:
     'เราไม่ได้พบคุณตามนัดหมาย บอกเหตุผลให้เราทราบ เพื่อให้การเข้าพบครั้งหน้าของคุณสะดวกขึ้น',
   ZUZ_NoShowSelectReason_feedback: 'อะไรทำให้คุณมาไม่ได้',
-  ZUZ_NoShowSelectReason_hi_customer: 'สวัสดีคุณ {0}!',
+  ZUZ_NoShowSelectReason_hi_customer: 'สวัสดี[คุณ {0}]!',
   ZUZ_NoShowSelectReason_not_interested_in_recommended_prior_treatment:
     'ไม่สนใจการรักษาที่แนะนำให้ทำก่อนจัดฟัน',
   ZUZ_NoShowSelectReason_others: 'อื่นๆ',
@@ -117,7 +117,7 @@ export const journey: typeof base = {
   good_to_see_you_again_content: 'คุณทำการประเมินรอยยิ้มเสร็จแล้ว ดำเนินการต่อเพื่อสร้างบัญชีหรือเข้าสู่ระบบ',
   hear_back_around: 'เราจะติดต่อกลับภายในประมาณ',
   here_are_the_photos: 'รูปถ่ายที่คุณส่งสำหรับการประเมินรอยยิ้ม',
-  hi_username: 'สวัสดีคุณ {0}',
+  hi_username: 'สวัสดี[คุณ {0}]',
   it_is_good_to_see_you_again: 'ดีใจที่ได้พบคุณอีกครั้ง',
   just_for_you: 'เพื่อคุณโดยเฉพาะ',
   location: 'สถานที่',

@@ -76,7 +76,7 @@ export const shared: typeof base = {
   got_it: 'เข้าใจแล้ว!',
   got_your_aligners: 'ได้รับอะไลเนอร์แล้วหรือยัง',
   guardian: 'Guardian',
-  hi_name: 'สวัสดีคุณ {0}!',
+  hi_name: 'สวัสดี[คุณ {0}]!',
   home: 'หน้าแรก',
   hr: 'ชม.',
   information_about: 'ความเป็นส่วนตัวของคุณสำคัญสำหรับเรา',

@@ -13,7 +13,7 @@ export const treatment: typeof base = {
     'มีบางเรื่องเกี่ยวกับการรักษาที่เราอยากพูดคุยกับคุณ เราจะติดต่อคุณภายใน 48 ชั่วโมง ระหว่างนี้ให้ใส่อะไลเนอร์ต่อไป นี่คือข้อมูลเพิ่มเติมเกี่ยวกับความคืบหน้าของคุณ:',
   LumSmartS2_SwitchAligners_follow_instructions: 'ทำตามคำแนะนำต่อไปนี้:',
   LumSmartS2_Switch_continue_to_next: 'เปลี่ยนเป็นอะไลเนอร์ชุดถัดไป',
-  LumSmartS2_Switch_wear_current_aligners: 'ใส่อะไลเนอร์ชุดปัจจุบันต่ออีก {0} วัน',
+  LumSmartS2_Switch_wear_current_aligners: 'ใส่อะไลเนอร์ชุดปัจจุบันต่อ[อีก {0} วัน]',
   LumSmartS2_Switch_wear_current_aligners_singular: 'ใส่อะไลเนอร์ชุดปัจจุบันต่ออีก {0} วัน',
   LumSmartS2_TMDashboard_book_appointment: 'ทีมดูแลลูกค้าของเราจะช่วยคุณจองนัดหมายทันตกรรม',
   LumSmartS2_TMDashboard_current_aligners_instruction:

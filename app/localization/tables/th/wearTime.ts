@@ -12,7 +12,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     'ไม่มีการจับเวลา หากต้องการความช่วยเหลือ โปรดติดต่อ Dorvik',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
-    'คุณ {0} การใส่อะไลเนอร์อย่างน้อยวันละ 20-22 ชั่วโมงเป็นสิ่งสำคัญที่จะทำให้ฟันเคลื่อนไปในทิศทางที่ถูกต้อง ทำต่อไปนะ แล้วตัวคุณในอนาคตจะขอบคุณคุณในวันนี้!',
+    '[คุณ {0} ]การใส่อะไลเนอร์อย่างน้อยวันละ 20-22 ชั่วโมงเป็นสิ่งสำคัญที่จะทำให้ฟันเคลื่อนไปในทิศทางที่ถูกต้อง ทำต่อไปนะ แล้วตัวคุณในอนาคตจะขอบคุณคุณในวันนี้!',
   Dashboard_WeeklyCalendar_weekly_view: 'มุมมองรายสัปดาห์',
   Dashboard_WeeklyCalendar_your_average: 'เวลาสวมใส่เฉลี่ยของคุณ (7 วันที่ผ่านมา)',
   Dashboard_WeeklyCalendar_your_summary: 'สรุปของคุณ',

@@ -9,7 +9,7 @@ export const appointments: typeof base = {
   Appointment_Booking_you_have_selected:
     'Bạn đã chọn 3 khung giờ mong muốn. Nhấn xác nhận để gửi. Nhấn nút quay lại nếu muốn sửa ngày hoặc giờ.',
   Appointment_CSATSubmitted_thank_you: 'Cảm ơn bạn!',
-  Appointment_CSATSubmitted_thanks_for_sharing: 'Cảm ơn {0} đã chia sẻ!',
+  Appointment_CSATSubmitted_thanks_for_sharing: 'Cảm ơn[ {0}] đã chia sẻ!',
   Appointment_CSATSubmitted_your_feedback:
     'Góp ý của bạn giúp chúng tôi phục vụ bạn tốt hơn. Cảm ơn bạn đã làm chúng tôi thêm Zazir!',
   Appointment_CheckIn_i_could_not_make_it: 'Tôi không đến được',

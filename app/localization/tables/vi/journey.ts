@@ -19,7 +19,7 @@ export const journey: typeof base = {
   ZUZ_NoShowSelectReason_description:
     'Bạn đã không đến buổi hẹn. Hãy cho chúng tôi biết lý do để lần khám tới thuận tiện hơn cho bạn.',
   ZUZ_NoShowSelectReason_feedback: 'Điều gì khiến bạn không đến được?',
-  ZUZ_NoShowSelectReason_hi_customer: 'Chào {0}!',
+  ZUZ_NoShowSelectReason_hi_customer: 'Xin chào[ {0}]!',
   ZUZ_NoShowSelectReason_not_interested_in_recommended_prior_treatment:
     'Không muốn thực hiện điều trị trước niềng được đề nghị',
   ZUZ_NoShowSelectReason_others: 'Khác',
@@ -119,7 +119,7 @@ export const journey: typeof base = {
     'Bạn đã hoàn thành đánh giá nụ cười. Nhấn tiếp tục để tạo tài khoản hoặc đăng nhập.',
   hear_back_around: 'Chúng tôi sẽ phản hồi trong khoảng',
   here_are_the_photos: 'Đây là những ảnh bạn đã gửi để đánh giá nụ cười.',
-  hi_username: 'Chào {0},',
+  hi_username: 'Xin chào[ {0}],',
   it_is_good_to_see_you_again: 'Thật vui được gặp lại bạn',
   just_for_you: 'Dành riêng cho bạn',
   location: 'ĐỊA ĐIỂM',

@@ -77,7 +77,7 @@ export const shared: typeof base = {
   got_it: 'Đã hiểu!',
   got_your_aligners: 'Bạn đã nhận được khay niềng chưa?',
   guardian: 'Guardian',
-  hi_name: 'Chào {0}!',
+  hi_name: 'Xin chào[ {0}]!',
   home: 'Trang chủ',
   hr: 'Giờ',
   information_about: 'Chúng tôi coi trọng quyền riêng tư của bạn',

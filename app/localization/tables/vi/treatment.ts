@@ -13,7 +13,7 @@ export const treatment: typeof base = {
     'Có một vài diễn biến trong trường hợp của bạn mà chúng tôi muốn trao đổi thêm. Chúng tôi sẽ liên hệ trong vòng 48 giờ. Trong lúc chờ, hãy tiếp tục đeo khay niềng. Dưới đây là thông tin thêm về tiến triển của bạn:',
   LumSmartS2_SwitchAligners_follow_instructions: 'Làm theo các hướng dẫn sau:',
   LumSmartS2_Switch_continue_to_next: 'Chuyển sang khay niềng tiếp theo',
-  LumSmartS2_Switch_wear_current_aligners: 'Đeo bộ khay niềng hiện tại thêm {0} ngày',
+  LumSmartS2_Switch_wear_current_aligners: 'Đeo bộ khay niềng hiện tại[ thêm {0} ngày]',
   LumSmartS2_Switch_wear_current_aligners_singular: 'Đeo bộ khay niềng hiện tại thêm {0} ngày',
   LumSmartS2_TMDashboard_book_appointment:
     'Đội ngũ Chăm sóc khách hàng sẽ giúp bạn đặt lịch hẹn nha khoa.',

@@ -14,7 +14,7 @@ export const wearTime: typeof base = {
   Dashboard_WeeklyCalendar_no_timer_activity_and_edit:
     'Chưa ghi nhận thời gian đeo. Vui lòng liên hệ Dorvik nếu cần hỗ trợ.',
   Dashboard_WeeklyCalendar_wearing_your_aligners_for:
-    '{0} ơi, bạn cần đeo khay niềng ít nhất 20–22 giờ mỗi ngày để răng di chuyển đúng hướng. Cố gắng nhé, sau này bạn sẽ cảm ơn chính mình!',
+    '[{0} ơi, ]bạn cần đeo khay niềng ít nhất 20–22 giờ mỗi ngày để răng di chuyển đúng hướng. Cố gắng nhé, sau này bạn sẽ cảm ơn chính mình!',
   Dashboard_WeeklyCalendar_weekly_view: 'Xem theo tuần',
   Dashboard_WeeklyCalendar_your_average: 'Thời gian đeo trung bình (7 ngày qua)',
   Dashboard_WeeklyCalendar_your_summary: 'Tóm tắt của bạn',
