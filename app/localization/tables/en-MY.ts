@@ -6,5 +6,5 @@ export const table: Partial<TextTable> = {
   Referafriend_addressDetails_placeholder_2: 'Phone Number (i.e. 0123456789)',
   Referafriend_addressDetails_placeholder_7: 'Delivery Postal Code (i.e 50450)',
   disclaimer:
-    'You’re talking to the Dorvik customer care team. In a medical emergency, please contact your dentist {0} at the clinic, or call 999 in Malaysia or your local emergency number elsewhere.',
+    'You’re talking to the Dorvik customer care team. In a medical emergency, please contact your dentist[ {0}] at the clinic, or call 999 in Malaysia or your local emergency number elsewhere.',
 };

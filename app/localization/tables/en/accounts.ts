@@ -35,7 +35,7 @@ export const accounts = {
   customer_care: 'Customer care',
   did_not_receive_otp: 'Didn’t receive your OTP?',
   disclaimer:
-    'You’re talking to the Dorvik customer care team. In a medical emergency, please contact your dentist {0} at the clinic, or call 995 in Singapore or your local emergency number elsewhere.',
+    'You’re talking to the Dorvik customer care team. In a medical emergency, please contact your dentist[ {0}] at the clinic, or call 995 in Singapore or your local emergency number elsewhere.',
   dorvik_clear_journey: 'DorvikClear™ journey',
   edit_profile_small: 'Edit profile',
   email_us: 'Email us',

@@ -35,7 +35,7 @@ export const accounts: typeof base = {
   customer_care: 'Layanan pelanggan',
   did_not_receive_otp: 'Belum menerima OTP?',
   disclaimer:
-    'Anda sedang berbicara dengan tim layanan pelanggan Dorvik. Dalam keadaan darurat medis, hubungi dokter gigi Anda {0} di klinik, atau telepon 119 di Indonesia atau nomor darurat setempat di negara lain.',
+    'Anda sedang berbicara dengan tim layanan pelanggan Dorvik. Dalam keadaan darurat medis, hubungi dokter gigi Anda[ {0}] di klinik, atau telepon 119 di Indonesia atau nomor darurat setempat di negara lain.',
   dorvik_clear_journey: 'Perjalanan DorvikClear™',
   edit_profile_small: 'Ubah profil',
   email_us: 'Kirim email ke kami',

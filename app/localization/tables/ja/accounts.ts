@@ -32,7 +32,7 @@ export const accounts: typeof base = {
   customer_care: 'カスタマーケア',
   did_not_receive_otp: '認証コードが届きませんか？',
   disclaimer:
-    'Dorvikのカスタマーケアチームとのチャットです。医療上の緊急時は、クリニックの{0}先生に連絡するか、日本では119番、その他の国・地域では現地の緊急通報番号に電話してください。',
+    'Dorvikのカスタマーケアチームとのチャットです。医療上の緊急時は、クリニックの担当医[（{0}先生）]に連絡するか、日本では119番、その他の国・地域では現地の緊急通報番号に電話してください。',
   dorvik_clear_journey: 'DorvikClear™ジャーニー',
   edit_profile_small: 'プロフィールを編集',
   email_us: 'メールを送る',

@@ -36,7 +36,7 @@ export const accounts: typeof base = {
   customer_care: 'Chăm sóc khách hàng',
   did_not_receive_otp: 'Chưa nhận được mã OTP?',
   disclaimer:
-    'Bạn đang trò chuyện với đội ngũ chăm sóc khách hàng Dorvik. Trong trường hợp cấp cứu y tế, hãy liên hệ bác sĩ {0} tại phòng khám hoặc gọi 115 nếu ở Việt Nam, hay số cấp cứu địa phương nếu ở nơi khác.',
+    'Bạn đang trò chuyện với đội ngũ chăm sóc khách hàng Dorvik. Trong trường hợp cấp cứu y tế, hãy liên hệ bác sĩ[ {0}] tại phòng khám hoặc gọi 115 nếu ở Việt Nam, hay số cấp cứu địa phương nếu ở nơi khác.',
   dorvik_clear_journey: 'Hành trình DorvikClear™',
   edit_profile_small: 'Sửa hồ sơ',
   email_us: 'Gửi email',
