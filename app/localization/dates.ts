@@ -25,6 +25,7 @@ const yearFirst = {
   'D MMM YYYY, h:mm A': 'YYYY年M月D日 Ah:mm',
   'D MMM YYYY h:mm A': 'YYYY年M月D日 Ah:mm',
   'hh:mm A': 'Ah:mm',
+  'hh:mm a': 'Ah:mm',
   'h:mm a': 'Ah:mm',
 } as const;
 

@@ -12,7 +12,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { EDGE, homeLook } from '../homeLook';
 import { TextButton } from '../widgets/SectionHeading';
-import { getDay, getReminderTime } from './inboxRules';
+import { getDay, getReminderTime, reminderTimeText } from './inboxRules';
 
 /** When the patient is reminded to switch aligners, with the way to change that. */
 export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
@@ -20,9 +20,11 @@ export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
   useReloadEachTime(reload);
 
   const reminderDay = body?.remind_on;
-  const reminderTime = getReminderTime(body?.time);
-  const handleOnPressEdit = () =>
+  const shownTime = reminderTimeText(body?.time);
+  const handleOnPressEdit = () => {
+    const reminderTime = getReminderTime(body?.time);
     navigateTo('SetReminders', { comingFrom: 'Notifications', reminderTime, reminderDay });
+  };
 
   return (
     <View style={[homeLook.card, homeLook.row, styles.card]}>
@@ -30,8 +32,8 @@ export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
         <Text style={typography.strong}>{translations.switch_aligner_set}</Text>
         {status === 'loading' && <CustomSkeleton customStyle={styles.skeleton} />}
         {status === 'failed' && <Text style={typography.note}>{translations.something_wrong}</Text>}
-        {reminderTime ? (
-          <Text style={typography.note}>{`${getDay(reminderDay)}, ${reminderTime}`}</Text>
+        {shownTime ? (
+          <Text style={typography.note}>{`${getDay(reminderDay)}, ${shownTime}`}</Text>
         ) : null}
       </View>
       {status === 'failed' && <TextButton text={translations.try_again} onPress={reload} />}

@@ -1,8 +1,15 @@
+import { setInterfaceLanguage } from '@/core/language/interfaceLanguage';
 import type { Treatment } from '@/core/records/Treatment';
 import dayjs from '@/localization/dayjs';
 
 import { getDate } from './getDate';
-import { getReminderTime, hasSwitchReminder, opensSkyTrail, surveyHost } from './inboxRules';
+import {
+  getReminderTime,
+  hasSwitchReminder,
+  opensSkyTrail,
+  reminderTimeText,
+  surveyHost,
+} from './inboxRules';
 
 afterEach(() => dayjs.locale('en'));
 
@@ -23,6 +30,16 @@ test("rows and the reminder are written without the app's date locale, and leave
   expect(getReminderTime('2026-03-10T20:30:00Z')).toBe('08:30 pm');
   expect(dayjs.locale()).toBe('ja');
   expect([getDate(''), getReminderTime(undefined)]).toEqual(['', '']);
+});
+
+test.each([
+  ['id', '3 jam yang lalu', '08:30 malam'],
+  ['ja', '3時間前', '午後8:30'],
+])('in %s an age has no English unit, and the reminder no "pm"', async (language, age, time) => {
+  await setInterfaceLanguage(language);
+  expect(getDate(dayjs().subtract(3, 'hour').toISOString())).toBe(age);
+  expect(reminderTimeText('2026-03-10T20:30:00Z')).toBe(time);
+  await setInterfaceLanguage('en');
 });
 
 const inProgress = { treatment_status: 'INPROGRESS' };

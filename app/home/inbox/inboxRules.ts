@@ -3,6 +3,7 @@ import { INPROGRESS } from '@/core/constants/statuses';
 import type { InboxNotification } from '@/core/records/InboxNotification';
 import type { Treatment } from '@/core/records/Treatment';
 import { isInTreatment, stageOf } from '@/core/treatment/stage';
+import { formatDate } from '@/localization/dates';
 import dayjs, { englishDate } from '@/localization/dayjs';
 import { translations } from '@/localization/translations';
 import { streamsOf } from '@/core/treatment/rules/aligners';
@@ -32,7 +33,10 @@ export const surveyHost = (treatment: Treatment | null, skyTrail: boolean) => {
 export const hasSwitchReminder = (treatment: Treatment | null) =>
   treatment?.treatment_status === INPROGRESS && !streamsOf(treatment).isLumSmartStream2;
 
-/** The setting keeps the time of day as if it were UTC. `SetReminders` reads "am" and "pm" only. */
+/** The setting keeps the time of day as if it were UTC. */
+export const reminderTimeText = (time = '') => formatDate(dayjs.utc(time), 'hh:mm a');
+
+/** As `SetReminders` reads it, which knows "am" and "pm" only. */
 export const getReminderTime = (time = '') => {
   const moment = dayjs.utc(time);
   return moment.isValid() ? englishDate(moment, 'hh:mm a') : '';
