@@ -35,7 +35,7 @@ export const Comparison = ({ photos, allTreatment }: Props) => {
 
   const upper = chosen.upper ?? photos[0];
   const lower = chosen.lower ?? photos[centred];
-  const sourceOf = useFetchedPhotos(photos, [upper, lower]);
+  const sourceOf = useFetchedPhotos(photos, [upper, lower], centred);
 
   const labelOf = (photo: MediaItem) => generateTreatmentLabel(photo, allTreatment);
   const release = (slot: Slot) =>

@@ -19,7 +19,7 @@ const open = (signature: string) => {
     url: `https://photos.example/${id}.jpeg?signature=${signature}`,
   }));
   const onShow = [photos[0], photos[2]];
-  const { result, unmount } = renderHook(() => useFetchedPhotos(photos, onShow));
+  const { result, unmount } = renderHook(() => useFetchedPhotos(photos, onShow, 2));
   return { unmount, sources: () => photos.map((photo) => result.current(photo)) };
 };
 
@@ -49,6 +49,26 @@ test('each photo is fetched once, those on show first', async () => {
   expect(download).toHaveBeenCalledTimes(3);
 });
 
+test('of the photos of years, only those near the centred one are fetched', async () => {
+  const photos = Array.from({ length: 500 }, (_, id) => ({
+    id,
+    url: `https://photos.example/${id}.jpeg`,
+  }));
+  const idsFetched = () =>
+    download.mock.calls.map(([address]) => Number(/\d+(?=\.jpeg)/.exec(address)?.[0]));
+  const { result, rerender } = renderHook(
+    (centred: number) => useFetchedPhotos(photos, [photos[0], photos[centred]], centred),
+    { initialProps: 499 },
+  );
+  const sourceAt = (index: number) => photos.slice(index, index + 1).map(result.current)[0];
+  await waitFor(() => expect(sourceAt(440)).toBeDefined());
+  expect(idsFetched()).toHaveLength(61);
+
+  for (let centred = 498; centred >= 100; centred -= 1) rerender(centred);
+  await waitFor(() => expect(sourceAt(41)).toBeDefined());
+  expect(Math.max(...idsFetched().slice(61))).toBeLessThanOrEqual(160);
+});
+
 test('one that comes after a sign-out does not stay for the next person', async () => {
   let arrive = () => {};
   let arrived = false;
@@ -60,7 +80,7 @@ test('one that comes after a sign-out does not stay for the next person', async 
     return file.uri;
   });
   const late = { id: 'late', url: 'https://photos.example/late.jpeg' };
-  const { result } = renderHook(() => useFetchedPhotos([late], [late]));
+  const { result } = renderHook(() => useFetchedPhotos([late], [late], 0));
   await waitFor(() => expect(download).toHaveBeenCalled());
   leaveSession();
   arrive();
