@@ -18,6 +18,8 @@ export const MediaListForDoctor = memo(function MediaListForDoctor({
     <FlatList
       data={media}
       numColumns={4}
+      // Each photo comes in its full size, and anew each time.
+      windowSize={3}
       keyExtractor={({ id }, index) => `${id} ${index}`}
       renderItem={({ item, index }) => (
         <ChatImageListItem
