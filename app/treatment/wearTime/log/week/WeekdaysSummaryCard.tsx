@@ -15,6 +15,12 @@ export const averageText = (hours: number | undefined) => {
   return `${hours ?? '--'} ${unit} / ${translations.Dashboard_WeeklyCalendar_day_small}`;
 };
 
+const adviceTo = (name: string) => {
+  const text = formatString(translations.Dashboard_WeeklyCalendar_wearing_your_aligners_for, name);
+  // Without a name it begins amid the sentence.
+  return text.charAt(0).toUpperCase() + text.slice(1);
+};
+
 type Props = {
   /** In hours; absent where it is not known. */
   day7Average: number | undefined;
@@ -29,9 +35,7 @@ export const WeekdaysSummaryCard = ({ day7Average, name = '', isLoading }: Props
     <View style={styles.card}>
       <Text style={typography.small}>{translations.Dashboard_WeeklyCalendar_your_average}</Text>
       <Text style={typography.heading}>{averageText(day7Average)}</Text>
-      <Text style={[typography.small, typography.quiet]}>
-        {formatString(translations.Dashboard_WeeklyCalendar_wearing_your_aligners_for, name)}
-      </Text>
+      <Text style={[typography.small, typography.quiet]}>{adviceTo(name)}</Text>
     </View>
   );
 
