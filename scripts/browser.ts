@@ -1,4 +1,5 @@
 import { accessSync, constants } from 'node:fs';
+import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
 import { run, step } from './commands';
@@ -11,6 +12,13 @@ const names = [
   'google-chrome',
   'google-chrome-stable',
   'microsoft-edge',
+  // As a Mac has them, and then Windows.
+  'Google Chrome.app/Contents/MacOS/Google Chrome',
+  'Chromium.app/Contents/MacOS/Chromium',
+  'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+  'Brave Browser.app/Contents/MacOS/Brave Browser',
+  'Google/Chrome/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
 ];
 
 /** With the letters of the app's languages that its own font lacks. */
@@ -27,14 +35,14 @@ const isRunnable = (file: string) => {
 
 const setting = (name: string): string => process.env[name] ?? '';
 
-const onPath = () =>
-  names
-    .flatMap((name) =>
-      setting('PATH')
-        .split(delimiter)
-        .map((folder) => join(folder, name)),
-    )
-    .find(isRunnable);
+const folders = () => [
+  ...setting('PATH').split(delimiter),
+  ...['/Applications', join(homedir(), 'Applications')],
+  ...['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].map(setting),
+];
+
+const alreadyThere = () =>
+  names.flatMap((name) => folders().map((folder) => join(folder, name))).find(isRunnable);
 
 const installed = async () => {
   const isRootOnDebian = process.getuid?.() === 0 && isRunnable('/usr/bin/apt-get');
@@ -46,17 +54,17 @@ const installed = async () => {
   // One source that is out of reach fails this, while the others may have all that is needed.
   await apt('update');
   await step('installing Chromium', apt('install', ...packages));
-  return onPath();
+  return alreadyThere();
 };
 
-/** A Chromium to drive: the one named in CHROMIUM_PATH, the one on PATH, or one installed now. */
+/** A Chromium to drive: the one named in CHROMIUM_PATH, one that is there, or one installed now. */
 export const findBrowser = async () => {
   const named = setting('CHROMIUM_PATH');
   if (named) {
     if (isRunnable(named)) return named;
     throw new Error(`CHROMIUM_PATH names ${named}, which cannot be run.`);
   }
-  const found = onPath() ?? (await installed());
+  const found = alreadyThere() ?? (await installed());
   if (found) return found;
   throw new Error(
     'No Chromium found. Install Chromium or Chrome, or set CHROMIUM_PATH to the one to use.',
