@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { fork } from 'node:child_process';
 
 import { readSettings } from '../settings/settings';
 import { endWith, isPortFree } from './commands';
@@ -12,9 +12,11 @@ const start = async () => {
   }
   console.log(`The app opens at http://localhost:${appPort}`);
 
-  const backend = spawn('npx', ['tsx', 'backend/start.ts'], { stdio: 'inherit' });
-  const app = spawn('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
-    stdio: 'inherit',
+  // Not by way of npx, which ends without what it has started.
+  const backend = fork('backend/start.ts');
+  const expo = require.resolve('expo/bin/cli');
+  const app = fork(expo, ['start', '--web', '--port', String(appPort)], {
+    execArgv: [],
     env: { ...process.env, EXPO_NO_TELEMETRY: '1' },
   });
   // One without the other is of no use, and the one that ended has said why.
