@@ -98,6 +98,7 @@ const printScrolling = async (browser: Browser, address: string, backend: string
 };
 
 const printWeb = async () => {
+  const executablePath = await findBrowser();
   const emptyApp = resolve('dist/empty-app');
   const [appFolder, emptyFolder] = [resolve('dist/web'), join(emptyApp, 'dist')];
   writeEmptyApp(emptyApp);
@@ -111,7 +112,7 @@ const printWeb = async () => {
   const backend = await startBackend({ port: 0 });
   const { port } = new URL(backend.address);
   const browser = await chromium.launch({
-    executablePath: await findBrowser(),
+    executablePath,
     args: [`--host-resolver-rules=MAP localhost:${backendPort()} 127.0.0.1:${port}`],
   });
   try {

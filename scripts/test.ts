@@ -1,3 +1,5 @@
+import { setImmediate as aMoment } from 'node:timers/promises';
+
 import { findBrowser } from './browser';
 import { buildForJourneys, runJourneys } from './browserJourneys';
 import { endWith, run, step } from './commands';
@@ -25,8 +27,11 @@ const buildAndWalk = async () => {
 };
 
 const test = async () => {
+  const foundOrInstalled = findBrowser();
+  // Where there is none to be had it fails at once, before all else has begun.
+  await Promise.race([foundOrInstalled, aMoment()]);
   const [browser, { isBuilt, units, phones }, ...checks] = await Promise.all([
-    findBrowser(),
+    foundOrInstalled,
     buildAndWalk(),
     step('formatting', run('npx', ['prettier', '--check', '.'])),
     step('lint', run('npx', ['eslint', '.', '--max-warnings', '0'])),
