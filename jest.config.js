@@ -4,7 +4,7 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
-  testMatch: ['<rootDir>/{app,backend,scripts,settings}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/@(app|backend|scripts|settings)/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
   // These packages are ES modules, which Jest cannot load as they are.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>

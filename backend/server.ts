@@ -21,7 +21,7 @@ const servicesFolder = join(__dirname, 'services');
 const loadRoutes = async (): Promise<Route[]> => {
   const files = readdirSync(servicesFolder).filter((name) => /^[^.]+\.ts$/.test(name));
   const modules: { service: Service }[] = await Promise.all(
-    files.map((name) => import(join(servicesFolder, name))),
+    files.map((name) => import(`./services/${name}`)),
   );
   return modules
     .flatMap(({ service }) => Object.entries(service.routes))

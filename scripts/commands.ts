@@ -1,5 +1,5 @@
-import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import spawn from 'cross-spawn';
 
 const quietly = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
 

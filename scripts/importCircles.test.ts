@@ -1,11 +1,13 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import { preProcessFile } from 'typescript';
 
+import { namesBelow } from './files';
+
 const root = join(__dirname, '..');
 const files = new Set(
-  readdirSync(join(root, 'app'), { recursive: true, encoding: 'utf8' })
-    .map((file) => posix.join('app', file.replaceAll('\\', '/')))
+  namesBelow(join(root, 'app'))
+    .map((file) => `app/${file}`)
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file)),
 );
 

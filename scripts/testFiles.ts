@@ -1,4 +1,4 @@
-import { readdirSync, statSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { pipeline } from 'node:stream/promises';
 import { run } from 'node:test';
@@ -6,6 +6,7 @@ import { spec } from 'node:test/reporters';
 import { parseArgs } from 'node:util';
 
 import type { Result } from './commands';
+import { namesBelow } from './files';
 
 /** Which tests a command was asked for: by a word in their files' paths, and after `-t` by one in their titles. */
 export const askedFor = () => {
@@ -22,7 +23,7 @@ const weightOf = (file: string) =>
 
 /** Those in `e2e` whose path holds the word. No long one is left for last. */
 export const testFiles = (kind: RegExp, word = '') =>
-  readdirSync('e2e', { recursive: true, encoding: 'utf8' })
+  namesBelow('e2e')
     .filter((name) => kind.test(name) && name.includes(word))
     .map((name) => `e2e/${name}`)
     .sort((one, other) => weightOf(other) - weightOf(one));

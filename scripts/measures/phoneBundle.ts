@@ -1,7 +1,8 @@
-import { readdirSync, statSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { run } from '../commands';
+import { namesBelow } from '../files';
 import { sdkKeys } from '../sdkKeys';
 
 const sizeOf = (files: string[]) => files.reduce((sum, file) => sum + statSync(file).size, 0);
@@ -15,7 +16,7 @@ export const measurePhoneBundle = async (platform: 'android' | 'ios') => {
     { env: { APP_ENV: 'development', ...sdkKeys } },
   );
   if (!built.succeeded) throw new Error(built.output);
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  const files = namesBelow(folder)
     .map((name) => join(folder, name))
     .filter((path) => statSync(path).isFile());
   const code = files.filter((file) => file.endsWith('.hbc'));

@@ -1,9 +1,10 @@
-import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { readSettings } from '../../settings/settings';
 import { run } from '../commands';
 import type { Result } from '../commands';
+import { namesBelow } from '../files';
 import { releaseSettings } from './releaseSettings';
 
 type SourceMap = { sources?: string[]; sections?: { map: { sources: string[] } }[] };
@@ -18,7 +19,7 @@ const developmentValues = () =>
   Object.values<string>(readSettings()).filter((value) => !['', 'true', 'dev'].includes(value));
 
 const leftoversIn = (folder: string) => {
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  const files = namesBelow(folder)
     .map((name) => join(folder, name))
     .filter((file) => statSync(file).isFile());
   const sources = files.filter((file) => file.endsWith('.map')).flatMap(sourcesIn);

@@ -20,7 +20,7 @@ export const copySources = (target: string) => {
   rmSync(target, { recursive: true, force: true });
   mkdirSync(target, { recursive: true });
   for (const part of parts) cpSync(part, join(target, part), { recursive: true });
-  symlinkSync(resolve('node_modules'), join(target, 'node_modules'));
+  symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
 };
 
 /** With made-up updates, pushes, crash reports and all providers' SDKs switched on. */

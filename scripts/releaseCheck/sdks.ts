@@ -1,8 +1,9 @@
-import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 import { run } from '../commands';
 import type { Result } from '../commands';
+import { namesBelow } from '../files';
 import { sdkKeys } from '../sdkKeys';
 import { copySources } from './phoneProjects';
 import { releaseSettings } from './releaseSettings';
@@ -21,7 +22,7 @@ const traces: Record<Provider<keyof typeof sdkKeys>, RegExp> = {
 };
 
 const textIn = (folder: string) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  namesBelow(folder)
     .map((name) => join(folder, name))
     .filter((path) => statSync(path).isFile())
     .map((path) => readFileSync(path, 'latin1'))

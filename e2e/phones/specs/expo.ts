@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { namesBelow } from '../../../scripts/files';
 import type { System } from '../native/outside';
 import type { ExpoModule, ModuleMethods } from '../native/specs';
 
@@ -10,7 +11,7 @@ const sourcesFor = (system: System) =>
     .map((name) => join('node_modules', name, system))
     .filter((folder) => existsSync(folder))
     .flatMap((folder) =>
-      readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      namesBelow(folder)
         .filter((name) => /\.(kt|swift)$/.test(name) && !/tests?\//i.test(name))
         .map((name) => readFileSync(join(folder, name), 'utf8')),
     );

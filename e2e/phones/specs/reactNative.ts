@@ -1,16 +1,17 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { FlowParser } from '@react-native/codegen/lib/parsers/flow/parser';
 import { TypeScriptParser } from '@react-native/codegen/lib/parsers/typescript/parser';
 
 import packageJson from '../../../package.json';
+import { namesBelow } from '../../../scripts/files';
 import type { System } from '../native/outside';
 import type { ModuleMethods, ViewProp } from '../native/specs';
 
 const spec = /extends TurboModule|codegenNativeComponent</;
 
 const specsIn = (folder: string) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  namesBelow(folder)
     .filter((name) => /((^|\/)Native\w+|NativeComponent)\.(ts|js)$/.test(name))
     .map((name) => join(folder, name))
     .filter((file) => spec.test(readFileSync(file, 'utf8')));

@@ -1,6 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { namesBelow } from '../../../scripts/files';
 import { sdkKeys } from '../../../scripts/sdkKeys';
 import { packagesOn } from '../../../settings/sdks';
 import type { System } from '../native/outside';
@@ -10,7 +11,7 @@ import type { SdkMethod, SdkModule } from '../native/specs';
 const notBuilt = /oldarch|includeConnector|\btest\b|^android\/app\//i;
 
 const sourcesIn = (folder: string, system: System) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  namesBelow(folder)
     .filter((name) => name.toLowerCase().startsWith(`${system}/`) && !notBuilt.test(name))
     .filter((name) => /\.(java|kt|mm?)$/.test(name))
     .map((name) => readFileSync(join(folder, name), 'utf8'));
