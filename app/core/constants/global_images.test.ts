@@ -15,7 +15,8 @@ const fileOf = (key: string) => registered.find((entry) => entry.key === key)?.f
 
 describe('global_images', () => {
   it('gives every key a packaged file of its own, and packages no other', () => {
-    const files = readdirSync(folder);
+    // A Mac leaves ".DS_Store" in a folder that somebody looks at.
+    const files = readdirSync(folder).filter((name) => !name.startsWith('.'));
     expect(Object.keys(global_images)).toHaveLength(181);
     // Compared letter by letter: a phone's file system tells capitals apart, a computer's may not.
     expect(registered.map((entry) => entry.file).sort()).toEqual([...files].sort());
