@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { Animated, Easing, Text } from 'react-native';
 
 import { useNativeDriver, useReducedMotion } from '@/components/layout/motion';
@@ -14,12 +15,15 @@ const swing = (value: Animated.Value, toValue: number) =>
 export const NewTag = () => {
   const isMotionReduced = useReducedMotion();
   const [rocking] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (isMotionReduced) return;
-    const animation = Animated.loop(Animated.sequence([swing(rocking, 1), swing(rocking, 0)]));
-    animation.start();
-    return () => animation.stop();
-  }, [isMotionReduced, rocking]);
+  // Under another page it would keep the phone drawing for nobody.
+  useFocusEffect(
+    useCallback(() => {
+      if (isMotionReduced) return;
+      const animation = Animated.loop(Animated.sequence([swing(rocking, 1), swing(rocking, 0)]));
+      animation.start();
+      return () => animation.stop();
+    }, [isMotionReduced, rocking]),
+  );
 
   const rotate = rocking.interpolate({ inputRange: [0, 1], outputRange: ['5deg', '-5deg'] });
   return (
