@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KeyDownEvent } from 'react-native';
 
@@ -24,7 +25,9 @@ type Props = Omit<CalendarProps, 'theme' | 'monthNames'> & {
   onKeyDay: (day: string | undefined) => void;
 };
 
-export const MonthGrid = ({ month, theme, keyDay, onKeyDay, onDayPress, ...rules }: Props) => {
+/** Drawn anew only when its props change: a list of months would draw them all at each step of a scroll. */
+export const MonthGrid = memo(function MonthGrid(props: Props) {
+  const { month, theme, keyDay, onKeyDay, onDayPress, ...rules } = props;
   const weeks = weeksOf(month, rules.firstDay);
   const now = today();
   const open = weeks.flat().filter((day) => day !== undefined && isDayOpen(day, rules));
@@ -61,6 +64,6 @@ export const MonthGrid = ({ month, theme, keyDay, onKeyDay, onDayPress, ...rules
       )}
     </View>
   ));
-};
+});
 
 const styles = StyleSheet.create({ week: { flexDirection: 'row' }, empty: { flex: 1 } });

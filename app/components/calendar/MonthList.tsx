@@ -57,7 +57,7 @@ const Months = ({
   style,
   ...days
 }: Props) => {
-  const theme = wholeTheme(ownTheme);
+  const theme = useMemo(() => wholeTheme(ownTheme), [ownTheme]);
   const opening = monthOf(initialDate);
   const past = Math.max(0, pastMonths);
   const rows = useMemo(
@@ -66,9 +66,12 @@ const Months = ({
   );
 
   const [keyDay, setKeyDay] = useState<string>();
-  const followKeys = (day: string | undefined) => {
-    if (!day || rows.some(({ month }) => month === monthOf(day))) setKeyDay(day);
-  };
+  const followKeys = useCallback(
+    (day: string | undefined) => {
+      if (!day || rows.some(({ month }) => month === monthOf(day))) setKeyDay(day);
+    },
+    [rows],
+  );
 
   // The list refuses a listener that changes, so the host's is called from an effect.
   const [visible, setVisible] = useState<string[]>([]);

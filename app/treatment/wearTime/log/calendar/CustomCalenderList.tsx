@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { Text, View } from 'react-native';
 
 import type { CalendarDay, DayMark } from '@/components/calendar/calendarDays';
@@ -88,10 +88,13 @@ export const CustomCalenderList = ({
   ...days
 }: Props) => {
   useFocusEffect(useCallback(() => bugReports.setScreen('Wear Time Calendar'), []));
-  const dotted = Object.entries(dotedDates).map(([date, { dots }]): [string, DayMark] => [
-    date,
-    { dots, label: dots.map(meaningOf).join(', ') },
-  ]);
+  const marks = useMemo(() => {
+    const dotted = Object.entries(dotedDates).map(([date, { dots }]): [string, DayMark] => [
+      date,
+      { dots, label: dots.map(meaningOf).join(', ') },
+    ]);
+    return { ...Object.fromEntries(dotted), ...markedDates };
+  }, [dotedDates, markedDates]);
 
   return (
     <View style={[styles.calendar, showGuide && styles.untouchable]}>
@@ -112,7 +115,7 @@ export const CustomCalenderList = ({
       </GradientSurface>
       <MonthList
         {...days}
-        markedDates={{ ...Object.fromEntries(dotted), ...markedDates }}
+        markedDates={marks}
         pastMonths={pastScrollRange + 3}
         futureMonths={Math.max(24, dayjs(days.maxDate).diff(days.initialDate, 'month') + 1)}
         firstDay={1}

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import type { CalendarDay } from '@/components/calendar/calendarDays';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import type { CalendarMarks } from '@/core/constants/calendarLook';
 import { Colors } from '@/core/constants/Colors';
@@ -55,17 +56,20 @@ export const LogCalendar = ({ date, treatmentStartDate, marks, loadMonths, onCho
     setIsTrying(false);
   });
 
+  const markedDates = useMemo(() => ({ [date]: CHOSEN_DAY }), [date]);
+  const onDayPress = useCallback(({ dateString }: CalendarDay) => onChoose(dateString), [onChoose]);
+
   return (
     <>
       <DayHeader date={date} />
       <CustomCalenderList
         dotedDates={marks}
-        markedDates={{ [date]: CHOSEN_DAY }}
+        markedDates={markedDates}
         initialDate={addDays(date, -1)}
         minDate={dayOf(treatmentStartDate)}
         maxDate={yesterday()}
         pastScrollRange={dayjs().diff(treatmentStartDate, 'month') + 1}
-        onDayPress={({ dateString }) => onChoose(dateString)}
+        onDayPress={onDayPress}
         onChangeMonth={(shown) => {
           const months = shown.map(({ dateString }) => dateString);
           setVisible(months);
