@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
@@ -33,6 +33,17 @@ type Props<Item> = {
   autoplay?: { delay: number; interval: number };
   ref?: Ref<CarouselHandle>;
 };
+
+type FrameProps = { width: number; isActive: boolean; children: ReactNode };
+
+/** Those that hold nothing are not drawn anew with each turn: there may be a thousand photos. */
+const Frame = memo(function Frame({ width, isActive, children }: FrameProps) {
+  return (
+    <View aria-hidden={!isActive} collapsable={false} style={{ width, flexGrow: 1 }}>
+      {children}
+    </View>
+  );
+});
 
 /** Pages side by side, to be swiped through. Only those near the one in view are drawn. */
 export const Carousel = <Item,>({
@@ -147,14 +158,9 @@ export const Carousel = <Item,>({
     >
       {data.map((item, index) => (
         // A browser puts each page into a column of its own, a phone all of them into one row.
-        <View
-          key={index}
-          aria-hidden={index !== active}
-          collapsable={false}
-          style={{ width, flexGrow: 1 }}
-        >
+        <Frame key={index} width={width} isActive={index === active}>
           {(keepsPages || Math.abs(index - inView) <= pagesAhead) && renderItem(item, index)}
-        </View>
+        </Frame>
       ))}
     </ScrollView>
   );

@@ -15,6 +15,9 @@ import { translations } from '@/localization/translations';
 import { progressLook } from '../../progressLook';
 import { openingPhoto } from './photoRules';
 
+/** Those of some years would fill the page, and each turn would draw them all. */
+const DOTS_AT_ONCE = 100;
+
 type Props = {
   photos: readonly MediaItem[];
   alignerNumber: number;
@@ -25,7 +28,7 @@ type Props = {
   renderImage: (photo: MediaItem) => ReactNode;
 };
 
-/** The photos one at a time, with their dots. */
+/** The photos one at a time, with their dots: a hundred at once, which change with the photos. */
 export const PhotoPager = ({
   photos,
   alignerNumber,
@@ -38,6 +41,8 @@ export const PhotoPager = ({
   const isFocused = useIsFocused();
   const carousel = useRef<CarouselHandle>(null);
   const opening = openingPhoto(photos, alignerNumber, activeImage);
+  const dots = Math.min(photos.length, DOTS_AT_ONCE);
+  const firstDot = Math.min(activeImage - (activeImage % DOTS_AT_ONCE), photos.length - dots);
 
   const goToOpening = useEffectEvent(() => {
     updateImage(opening);
@@ -83,8 +88,8 @@ export const PhotoPager = ({
         <View style={styles.turning}>
           {arrow(-1)}
           <Paginations
-            dotsLength={photos.length}
-            activeSlide={activeImage}
+            dotsLength={dots}
+            activeSlide={activeImage - firstDot}
             dotElement={<View style={[styles.dot, styles.activeDot]} />}
             inactiveDotElement={<View style={styles.dot} />}
             containerStyle={styles.dots}
