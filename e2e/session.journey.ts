@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { askBackend, journey, openRoute } from './app';
 import { inScene, swipe } from './dashboard/dashboardSteps';
 import { reachCamera, takePhoto } from './assessment/steps';
+import { eventually } from './eventually';
 import { dismiss, endSessions, signInAgain } from './photos/steps';
 import { hang, loseReply, requestsTo, waitForRequests } from './requests';
 import { provider, saveAddress, shopper } from './shop/buying';
@@ -70,6 +71,26 @@ journey(
     for (const tab of [page, other]) await seesValue(field(tab, 'First name'), 'Wira');
     await seesCount(page.getByRole('alertdialog'), 0);
     assert.equal((await requestsTo('POST */auth/refresh')).length, 1);
+  },
+  { signedInAs: 'wira', stored },
+);
+
+journey(
+  'a page that is left keeps no other from renewing the session',
+  async (page) => {
+    await press(page, 'Profile');
+    await askBackend('POST', '/dev/expire-sessions');
+    const answer = await hang('POST */auth/refresh');
+    await press(page, 'Details');
+    await waitForRequests('POST */auth/refresh');
+    // Safari keeps the page, and what it holds with it.
+    await page.evaluate(
+      "window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }))",
+    );
+    await eventually(async () =>
+      assert.deepEqual(await page.evaluate('navigator.locks.query().then(({ held }) => held)'), []),
+    );
+    await answer();
   },
   { signedInAs: 'wira', stored },
 );

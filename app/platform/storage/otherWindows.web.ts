@@ -10,8 +10,9 @@ export const followSecrets: typeof Phone.followSecrets = (onChange) => {
   };
   const comeBack = ({ persisted }: PageTransitionEvent) => {
     if (!persisted) return;
-    // Somebody left it before it could begin anew, and it still hides what it showed.
-    if (document.documentElement.hidden) window.location.reload();
+    // Somebody left it before it could begin anew, and it still hides what it showed. Or another window may have taken
+    // up what was under way here.
+    if (document.documentElement.hidden || hasLeftClaims) window.location.reload();
     else onChange(true);
   };
   window.addEventListener('storage', look);
@@ -38,17 +39,45 @@ export const wasRestarted: typeof Phone.wasRestarted = () => {
   return isTold;
 };
 
-export const oneWindowAtATime: typeof Phone.oneWindowAtATime = (name, step) =>
-  // Older browsers, and pages without HTTPS, have no locks.
-  navigator.locks ? navigator.locks.request(name, step) : step();
+/** What lets go of each name that this page has or waits for. */
+const claims = new Set<() => void>();
+let hasLeftClaims = false;
 
-export const claimForWindow: typeof Phone.claimForWindow = (name) =>
-  new Promise((resolve, reject) => {
-    if (!navigator.locks) return resolve(() => {});
-    // A window that is closed lets go by itself.
+// Until version 26, Safari keeps them for a page that people have left by a link, and the next page would wait for good.
+window.addEventListener('pagehide', () => {
+  hasLeftClaims ||= claims.size > 0;
+  claims.forEach((letGo) => letGo());
+});
+
+const claim = (name: string, isPatient: boolean) =>
+  new Promise<(() => void) | undefined>((resolve, reject) => {
+    const waiting = new AbortController();
+    let free = () => {};
+    const letGo = () => {
+      claims.delete(letGo);
+      waiting.abort();
+      free();
+    };
+    claims.add(letGo);
     navigator.locks
-      .request(name, { ifAvailable: true }, (lock) =>
-        lock ? new Promise<void>((letGo) => resolve(letGo)) : resolve(undefined),
-      )
-      .catch(reject);
+      .request(name, isPatient ? { signal: waiting.signal } : { ifAvailable: true }, (lock) => {
+        resolve(lock ? letGo : undefined);
+        if (lock) return new Promise<void>((end) => (free = end));
+        letGo();
+      })
+      .catch((error: unknown) => waiting.signal.aborted || reject(error));
   });
+
+export const oneWindowAtATime: typeof Phone.oneWindowAtATime = async (name, step) => {
+  // Older browsers, and pages without HTTPS, have no locks.
+  const letGo = navigator.locks && (await claim(name, true));
+  try {
+    return await step();
+  } finally {
+    letGo?.();
+  }
+};
+
+export const claimForWindow: typeof Phone.claimForWindow = async (name) =>
+  // A window that is closed lets go by itself.
+  navigator.locks ? claim(name, false) : () => {};
