@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { DOUBLE_TAP } from '../../app/referral/sharing/useThrottled';
 import { checkAccessibility } from '../accessibility';
 import { journey } from '../app';
 import { untilTrue } from '../eventually';
@@ -91,7 +92,7 @@ journey(
 );
 
 journey(
-  'nothing is shared without a link, and a refused copy is not called a success',
+  'nothing is shared without a link, a refused copy is not called a success, and one of two ways is enough',
   async (page) => {
     await sees(page, 'Something went wrong.');
     await button(page, 'Copy link').waitFor({ state: 'hidden' });
@@ -100,11 +101,19 @@ journey(
     await sees(page, 'Give S$100, get S$200');
     await button(page, 'Share link').waitFor();
 
+    // As the browsers inside other apps do on Android.
     await page.evaluate('navigator.clipboard.writeText = () => Promise.reject(new Error()); 0');
+    await page.evaluate('document.execCommand = () => false; 0');
     await press(page, 'Copy link');
     await sees(page, 'Something went wrong.');
     await checkAccessibility(page);
     await seesNo(page.getByText('Successfully copied'));
+
+    await page.evaluate('delete document.execCommand; 0');
+    await page.waitForTimeout(DOUBLE_TAP);
+    await press(page, 'Copy link');
+    await sees(page, 'Successfully copied');
+    assert.match(await clipboard(page), /\/website\/refer\/wira$/);
   },
   { ...referring('wira'), setUp: async () => (mend = [await fail(BANNER), await fail(LINK)]) },
 );

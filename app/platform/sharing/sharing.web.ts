@@ -66,8 +66,26 @@ export const openLink: typeof Phone.openLink = async (url) => {
 
 export const composeMail: typeof Phone.composeMail = (mail) => openLink(mailAddress(mail));
 
+/** As if somebody had selected it and pressed "Copy". */
+const copySelected = (text: string) => {
+  const field = document.createElement('textarea');
+  field.value = text;
+  field.readOnly = true;
+  field.style.position = 'fixed';
+  document.body.append(field);
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
+};
+
 export const copyText: typeof Phone.copyText = async (text) => {
-  await navigator.clipboard.writeText(text);
+  try {
+    await navigator.clipboard.writeText(text);
+  } catch (error) {
+    // On Android the browsers inside other apps refuse every page that, and allow this.
+    if (!copySelected(text)) throw error;
+  }
 };
 
 export const isAppInstalled: typeof Phone.isAppInstalled = canOpenLink;
