@@ -2,7 +2,25 @@ import { jpegName } from '../files/fileNames';
 import { holdBlob, readBlob } from './photoDatabase.web';
 import type * as Phone from './photos';
 
+type Picture = ImageBitmap | HTMLImageElement;
+
 const bitmapOf = async (uri: string) => createImageBitmap(await readBlob(uri));
+
+/** Upright, however the phone was held: until version 17, Safari's bitmaps lie on their side. */
+const openFile = async (file: File) => {
+  const picture = new Image();
+  const address = URL.createObjectURL(file);
+  try {
+    await new Promise((resolve, reject) => {
+      picture.onload = resolve;
+      picture.onerror = () => reject(new Error(`The browser can't open this photo: ${file.type}`));
+      picture.src = address;
+    });
+  } finally {
+    URL.revokeObjectURL(address);
+  }
+  return picture;
+};
 
 const pickFile = (capture?: string): Promise<File | undefined> =>
   new Promise((resolve) => {
@@ -23,7 +41,7 @@ const pickFile = (capture?: string): Promise<File | undefined> =>
   });
 
 const redraw = async (
-  image: ImageBitmap,
+  image: Picture,
   { x, y, width, height }: Phone.Rectangle,
   size: Phone.PhotoSize,
   quality: number,
@@ -39,7 +57,7 @@ const redraw = async (
   return { uri: holdBlob(blob), size: blob.size };
 };
 
-const shrink = (image: ImageBitmap, { maxWidth, maxHeight, quality }: Phone.PhotoBox) => {
+const shrink = (image: Picture, { maxWidth, maxHeight, quality }: Phone.PhotoBox) => {
   const factor = Math.min(1, maxWidth / image.width, maxHeight / image.height);
   const size = {
     width: Math.round(image.width * factor),
@@ -55,7 +73,7 @@ const WHOLE = { maxWidth: 4096, maxHeight: 4096, quality: 90 };
 const pickOne = async (box = WHOLE, capture?: string): Promise<Phone.PickedPhoto | null> => {
   const file = await pickFile(capture);
   if (!file) return null;
-  return { ...(await shrink(await createImageBitmap(file), box)), fileName: jpegName(file.name) };
+  return { ...(await shrink(await openFile(file), box)), fileName: jpegName(file.name) };
 };
 
 export const pickPhoto: typeof Phone.pickPhoto = pickOne;
