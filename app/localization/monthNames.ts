@@ -27,7 +27,7 @@ export function getLocalizedMonthNamesShort(): string[] {
   );
 }
 
-/** "Today" as a label of its own: the text itself ends as it has to before a date. */
+/** "Today" as a label of its own: the text itself ends in a comma, to stand before a date. */
 export function todayLabel(): string {
-  return translations.today.replace(/[,，、]?\s*$/, '');
+  return translations.today.replace(/[,，、]\s*$/, '');
 }

@@ -207,7 +207,7 @@ export const shared: typeof base = {
   tell_us_more: 'บอกเราเพิ่มเติม…',
   terms_and_conditions: 'ข้อกำหนดและเงื่อนไข',
   to: 'ถึง',
-  today: 'วันนี้ ',
+  today: 'วันนี้',
   top_view: 'ฟันบน',
   transparent: 'ใส',
   transparent_content: 'อะไลเนอร์ของเราเป็นแบบใส แทบไม่มีใครสังเกตเห็นว่าคุณใส่อยู่',

@@ -11,10 +11,12 @@ import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
 
 import { yesterday } from '../data/days';
 
+export const normalizeCaption = (prefix = '') => prefix.replace(/\S$/, '$& ');
+
 /** "Yesterday, 02 Mar 2023". */
 const captionOf = (date: string) => {
   const prefix = { [today()]: translations.today, [yesterday()]: translations.yesterday }[date];
-  return (prefix ?? '') + formatDate(date, dateFormatWithMonthName);
+  return normalizeCaption(prefix) + formatDate(date, dateFormatWithMonthName);
 };
 
 type Props = { date: string; showCalender?: boolean; onPressCalender?: () => void };
