@@ -57,6 +57,10 @@ journey(
     await page.getByRole('tab', { name: 'Mendatang' }).waitFor();
     await seesWholeWords(page);
 
+    await openRoute(page, { name: 'Notifications' });
+    await sees(page, '10 jam yang lalu');
+    await checkLayout(page);
+
     await openRoute(page, { name: 'NewHome' });
     const timer = page.getByRole('timer');
     await timer.waitFor();

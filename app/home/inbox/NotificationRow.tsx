@@ -90,7 +90,8 @@ const styles = ScaledSheet.create({
   unreadDot: { backgroundColor: Colors.LIGHT_BLUE },
   title: { flex: 1, color: Colors.NOBEL },
   unreadTitle: { color: Colors.LIGHT_BLUE },
-  date: { lineHeight: '22@ms' },
+  // In some languages it is long: with large texts it would leave the title no room.
+  date: { maxWidth: '45%', lineHeight: '22@ms' },
   message: { marginLeft: INDENT, color: Colors.JAGUAR },
   more: { alignItems: 'flex-start', marginTop: -8, marginLeft: EDGE + INDENT, paddingBottom: 4 },
   picture: {
