@@ -17,6 +17,12 @@ const slowCamera = (page: Page) =>
       if (tries++ === 0) throw new DOMException('Could not start video source', 'NotReadableError');
       const stream = await open(wanted);
       streams.push(stream);
+      for (const track of stream.getVideoTracks()) {
+        // In Firefox a camera has no more to set, and a new wish that names no size takes it back.
+        const apply = track.applyConstraints.bind(track);
+        track.getCapabilities = () => ({});
+        track.applyConstraints = (wish) => apply({ width: 640, height: 480, ...wish });
+      }
       return stream;
     };
     Object.assign(window, { streams });
@@ -30,6 +36,9 @@ journey(
   async (page) => {
     await slowCamera(page);
     await press(page, 'Switch & add');
+    await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
+    // People take a moment to smile.
+    await page.waitForTimeout(500);
     await takePhoto(page);
     const photo = page.locator('img[src^="blob:"]').first();
     const size = await photo.evaluate((image: HTMLImageElement) => [
