@@ -3,7 +3,8 @@ import type { Page } from 'playwright-core';
 
 import { eventually } from '../eventually';
 import { journey } from '../app';
-import { goBack, press, takePhoto } from '../steps';
+import { button, goBack, press, takePhoto } from '../steps';
+import { inEnglish } from './steps';
 
 /** A phone takes its time to open a camera, and longer where another one is still closing. */
 const slowCamera = (page: Page) =>
@@ -26,6 +27,34 @@ const slowCamera = (page: Page) =>
       return stream;
     };
     Object.assign(window, { streams });
+  });
+
+/** A phone opens one of its two cameras only once the other has closed. */
+const slowToClose = (page: Page) =>
+  page.evaluate(() => {
+    const devices = navigator.mediaDevices;
+    const open = devices.getUserMedia.bind(devices);
+    const tracks: MediaStreamTrack[] = [];
+    const phone = { camera: '' };
+    devices.getUserMedia = async (wanted) => {
+      const side = JSON.stringify(wanted).includes('environment') ? 'back' : 'front';
+      if (phone.camera && phone.camera !== side)
+        throw new DOMException('Could not start video source', 'NotReadableError');
+      phone.camera = side;
+      const stream = await open({ video: true });
+      for (const track of stream.getVideoTracks()) {
+        tracks.push(track);
+        const stop = track.stop.bind(track);
+        track.stop = () => {
+          stop();
+          setTimeout(() => {
+            if (tracks.every(({ readyState }) => readyState === 'ended')) phone.camera = '';
+          }, 600);
+        };
+      }
+      return stream;
+    };
+    Object.assign(window, { phone });
   });
 
 const camerasLeftOn = (page: Page) =>
@@ -51,4 +80,23 @@ journey(
     await eventually(async () => assert.equal(await camerasLeftOn(page), 'ended,ended'));
   },
   { signedInAs: 'wira', route: { name: 'TMAddImage' } },
+);
+
+journey(
+  'a phone whose cameras close slowly still has both after they were flipped to and fro',
+  async (page) => {
+    await slowToClose(page);
+    await press(page, 'Add a photo');
+    const runs = (side: string) =>
+      eventually(async () => assert.equal(await page.evaluate('phone.camera'), side));
+    await runs('front');
+    await press(page, 'Flip');
+    await page.waitForTimeout(300);
+    await button(page, 'Flip').click();
+    // For as long as the back camera would be tried.
+    await page.waitForTimeout(2500);
+    await press(page, 'Flip');
+    await runs('back');
+  },
+  { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
 );
