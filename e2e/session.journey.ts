@@ -83,13 +83,17 @@ journey(
     const answer = await hang('POST */auth/refresh');
     await press(page, 'Details');
     await waitForRequests('POST */auth/refresh');
+    const leave = () =>
+      page.evaluate(
+        "window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }))",
+      );
+    const locks = () => page.evaluate('navigator.locks.query().then(({ held }) => held.length)');
+    await leave();
+    assert.equal(await locks(), 1, 'a page that comes back goes on');
     // Safari keeps the page, and what it holds with it.
-    await page.evaluate(
-      "window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }))",
-    );
-    await eventually(async () =>
-      assert.deepEqual(await page.evaluate('navigator.locks.query().then(({ held }) => held)'), []),
-    );
+    await page.evaluate('window.GestureEvent = Event; 0');
+    await leave();
+    await eventually(async () => assert.equal(await locks(), 0));
     await answer();
   },
   { signedInAs: 'wira', stored },

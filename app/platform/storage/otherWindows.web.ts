@@ -44,7 +44,10 @@ const claims = new Set<() => void>();
 let hasLeftClaims = false;
 
 // Until version 26, Safari keeps them for a page that people have left by a link, and the next page would wait for good.
+// Others drop that page once another one asks, and else its Back goes on with what was under way.
 window.addEventListener('pagehide', () => {
+  const isSafari = 'GestureEvent' in window;
+  if (!isSafari) return;
   hasLeftClaims ||= claims.size > 0;
   claims.forEach((letGo) => letGo());
 });
