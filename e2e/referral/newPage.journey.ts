@@ -113,6 +113,7 @@ journey(
     await page.waitForTimeout(DOUBLE_TAP);
     await press(page, 'Copy link');
     await sees(page, 'Successfully copied');
+    await button(page, 'Copy link').and(page.locator(':focus')).waitFor();
     assert.match(await clipboard(page), /\/website\/refer\/wira$/);
   },
   { ...referring('wira'), setUp: async () => (mend = [await fail(BANNER), await fail(LINK)]) },

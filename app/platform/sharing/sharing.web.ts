@@ -68,6 +68,7 @@ export const composeMail: typeof Phone.composeMail = (mail) => openLink(mailAddr
 
 /** As if somebody had selected it and pressed "Copy". */
 const copySelected = (text: string) => {
+  const { activeElement } = document;
   const field = document.createElement('textarea');
   field.value = text;
   field.readOnly = true;
@@ -76,6 +77,7 @@ const copySelected = (text: string) => {
   field.select();
   const isCopied = document.execCommand('copy');
   field.remove();
+  if (activeElement instanceof HTMLElement) activeElement.focus({ preventScroll: true });
   return isCopied;
 };
 
