@@ -17,8 +17,8 @@ export const averageText = (hours: number | undefined) => {
 
 const adviceTo = (name: string) => {
   const text = formatString(translations.Dashboard_WeeklyCalendar_wearing_your_aligners_for, name);
-  // Without a name it begins amid the sentence.
-  return text.charAt(0).toUpperCase() + text.slice(1);
+  // Without a name it begins amid the sentence. A name stands as its owner writes it.
+  return name ? text : text.charAt(0).toUpperCase() + text.slice(1);
 };
 
 type Props = {
