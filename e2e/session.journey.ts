@@ -250,6 +250,30 @@ for (const [end, next] of [
   );
 
 journey(
+  'nor does it where Safari had kept it with something under way',
+  async (page) => {
+    await putToSleep(page);
+    await press(page, 'Profile');
+    await askBackend('POST', '/dev/expire-sessions');
+    const answer = await hang('POST */auth/refresh');
+    await press(page, 'Details');
+    await waitForRequests('POST */auth/refresh');
+    await page.evaluate(`
+      window.GestureEvent = Event;
+      dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    `);
+    await answer();
+    await seesValue(field(page, 'First name'), 'Wira');
+    const other = await openSecond(page);
+    await press(other, 'Sign out');
+    await press(other, 'YES');
+    await arrivesAt(other, 'NewHome');
+    assert.equal(await comeBack(page), '');
+  },
+  { signedInAs: 'wira', stored },
+);
+
+journey(
   'nor does it show the photos that somebody took before they signed in, once they have signed out',
   async (page) => {
     await reachCamera(page);

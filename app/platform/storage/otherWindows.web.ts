@@ -10,10 +10,11 @@ export const followSecrets: typeof Phone.followSecrets = (onChange) => {
   };
   const comeBack = ({ persisted }: PageTransitionEvent) => {
     if (!persisted) return;
-    // Somebody left it before it could begin anew, and it still hides what it showed. Or another window may have taken
-    // up what was under way here.
-    if (document.documentElement.hidden || hasLeftClaims) window.location.reload();
-    else onChange(true);
+    // Somebody left it before it could begin anew, and it still hides what it showed.
+    if (document.documentElement.hidden) return window.location.reload();
+    // Another window may have taken up what was under way here.
+    if (hasLeftClaims) restartWindow(false);
+    onChange(true);
   };
   window.addEventListener('storage', look);
   window.addEventListener('pageshow', comeBack);
