@@ -1,4 +1,5 @@
 import { topModal } from '@/platform/modals/topModal';
+import { createState } from '@/platform/shared/createState';
 
 import { navigator } from './navigationService';
 
@@ -12,38 +13,29 @@ type BackHandler = {
   run: () => void;
 };
 
-let handlers: readonly BackHandler[] = [];
+const handlers = createState<readonly BackHandler[]>([]);
 let turns = 0;
-const listeners = new Set<() => void>();
 
 export const nextTurn = () => ++turns;
 
-const setHandlers = (next: readonly BackHandler[]) => {
-  handlers = next;
-  listeners.forEach((listener) => listener());
-};
-
 export const addBackHandler = (handler: BackHandler) => {
-  setHandlers([...handlers, handler].sort((one, other) => other.turn - one.turn));
-  return () => setHandlers(handlers.filter((other) => other !== handler));
+  handlers.set([...handlers.get(), handler].sort((one, other) => other.turn - one.turn));
+  return () => handlers.set(handlers.get().filter((other) => other !== handler));
 };
 
-export const onBackHandlersChange = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+export const onBackHandlersChange = handlers.listen;
 
 /** From the top down: a modal, what else lies over the screens, the screen that shows. */
 const handlerInCharge = () => {
   const modal = topModal();
-  const near = handlers.filter(({ modalId }) => modalId === modal?.id);
+  const near = handlers.get().filter(({ modalId }) => modalId === modal?.id);
   if (modal) return near[0]?.run ?? modal.requestClose;
   return (near.find(({ screen }) => !screen) ?? near.find(({ screen }) => screen?.isFocused()))
     ?.run;
 };
 
 export const hasBackHandler = (of: BackHandler['screen']) =>
-  handlers.some(({ screen, modalId }) => screen === of && !modalId);
+  handlers.get().some(({ screen, modalId }) => screen === of && !modalId);
 
 const hasScreenBelow = () => Boolean(navigator?.isReady() && navigator.canGoBack());
 

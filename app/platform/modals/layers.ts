@@ -2,6 +2,7 @@ import { createContext } from 'react';
 import type { ReactNode } from 'react';
 
 import { DOUBLE_TAP, onceSeen } from '../screen/onceSeen';
+import { createState } from '../shared/createState';
 
 /** From the bottom up. Within a level, what opened last lies on top. */
 const levels = ['screen', 'alert', 'blocking', 'notice'] as const;
@@ -47,23 +48,18 @@ export const createLayers = () => {
   let layers: readonly Layer[] = [];
   /** The ids of those that show, the latest last. */
   let opened: readonly string[] = [];
-  let state: Shown = { layers, stack: [], isUnseen: false };
   let stopRest = () => {};
-  const listeners = new Set<() => void>();
-
-  const set = (next: Shown) => {
-    state = next;
-    listeners.forEach((listener) => listener());
-  };
+  const state = createState<Shown>({ layers, stack: [], isUnseen: false });
+  const setUnseen = (isUnseen: boolean) => state.set({ ...state.get(), isUnseen });
 
   /** Gives whether a press may still be meant for what lay there `since` milliseconds ago. */
   const restFor = (since: number) => {
     stopRest();
     const isUnseen = since < DOUBLE_TAP;
-    if (isUnseen) stopRest = onceSeen(() => set({ ...state, isUnseen: false }), DOUBLE_TAP - since);
+    if (isUnseen) stopRest = onceSeen(() => setUnseen(false), DOUBLE_TAP - since);
     return isUnseen;
   };
-  const rest = () => set({ ...state, isUnseen: restFor(0) });
+  const rest = () => setUnseen(restFor(0));
 
   const publish = () => {
     const shown = layers.filter(({ isShown }) => isShown).map(({ id }) => id);
@@ -73,24 +69,22 @@ export const createLayers = () => {
       open.flatMap((id) => layers.filter((layer) => layer.id === id && layer.level === level)),
     );
     const top = stack.filter(({ level }) => level !== 'notice').at(-1);
+    const before = state.get();
     const isUnseen =
-      top?.id === state.top?.id
-        ? state.isUnseen
+      top?.id === before.top?.id
+        ? before.isUnseen
         : restFor(isNew(top) ? 0 : performance.now() - lastPress);
     opened = open;
-    set({ layers, stack, top, isUnseen });
+    state.set({ layers, stack, top, isUnseen });
   };
 
   return {
-    get: () => state,
+    get: state.get,
+    subscribe: state.listen,
     /** For as long as it is drawn. */
     hearAnswers: () => {
       hosts.add(rest);
       return () => void hosts.delete(rest);
-    },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
     },
     put: (layer: Layer) => {
       layers = layers.some(({ id }) => id === layer.id)

@@ -1,25 +1,20 @@
-import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { useId, useLayoutEffect, useRef } from 'react';
 
 import { translations } from '@/localization/translations';
 
 import { DOUBLE_TAP } from '../screen/onceSeen';
+import { createState } from '../shared/createState';
 import { noteAnswer } from './layers';
 import type * as Phone from './systemAlert';
 
 type OpenAlert = Phone.SystemAlert & { key: number };
 
-let alerts: readonly OpenAlert[] = [];
+const alerts = createState<readonly OpenAlert[]>([]);
 let nextKey = 0;
-const listeners = new Set<() => void>();
-
-const setAlerts = (changed: readonly OpenAlert[]) => {
-  alerts = changed;
-  listeners.forEach((listener) => listener());
-};
 
 export const showSystemAlert: typeof Phone.showSystemAlert = (alert) => {
   const buttons = alert.buttons.length > 0 ? alert.buttons : [{ text: translations.ok }];
-  setAlerts([...alerts, { ...alert, buttons, key: nextKey++ }]);
+  alerts.set([...alerts.get(), { ...alert, buttons, key: nextKey++ }]);
 };
 
 const css = `
@@ -68,7 +63,7 @@ const AlertDialog = ({ alert }: { alert: OpenAlert }) => {
   }, []);
 
   const answer = (button?: Phone.AlertButton) => {
-    setAlerts(alerts.filter(({ key }) => key !== alert.key));
+    alerts.set(alerts.get().filter(({ key }) => key !== alert.key));
     noteAnswer();
     button?.onPress?.();
   };
@@ -118,13 +113,8 @@ const AlertDialog = ({ alert }: { alert: OpenAlert }) => {
   );
 };
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
-
 /** Shows the newest alert; the ones before it come back when it is answered. */
 export const SystemAlertHost = () => {
-  const newest = useSyncExternalStore(subscribe, () => alerts).at(-1);
+  const newest = alerts.use().at(-1);
   return newest ? <AlertDialog key={newest.key} alert={newest} /> : null;
 };

@@ -1,14 +1,8 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { translations } from '@/localization/translations';
 
-import {
-  closeBanner,
-  getBanners,
-  onBannersChange,
-  resumeSchedule,
-  tap,
-} from './browserNotifications.web';
+import { banners, closeBanner, resumeSchedule, tap } from './browserNotifications.web';
 import type { LocalNotification } from './localNotifications';
 
 const SHOWN_FOR = 10_000;
@@ -75,7 +69,7 @@ const Banner = ({ notification }: { notification: LocalNotification }) => {
 
 /** Notifications that the browser does not show itself, the newest first. */
 export const NotificationBanner = () => {
-  const newest = useSyncExternalStore(onBannersChange, getBanners).at(-1);
+  const newest = banners.use().at(-1);
   useEffect(resumeSchedule, []);
   return newest ? <Banner key={newest.id} notification={newest} /> : null;
 };

@@ -80,14 +80,14 @@ test('shows a banner in front, the browser’s notification behind, and reports 
   const stop = notifications.onTap(({ id, data }) => taps.push([id, data]));
 
   notifications.show(reminder('front', 0));
-  const [banner] = notifications.getBanners();
+  const [banner] = notifications.banners.get();
   expect(banner?.id).toBe('front');
   if (banner) notifications.tap(banner);
-  expect(notifications.getBanners()).toEqual([]);
+  expect(notifications.banners.get()).toEqual([]);
 
   const hidden = jest.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   notifications.show(reminder('behind', 0));
-  expect(notifications.getBanners()).toEqual([]);
+  expect(notifications.banners.get()).toEqual([]);
   shown[0]?.onclick?.();
   expect(taps).toEqual([
     ['front', { type: 'HABIT-REMINDER' }],
@@ -96,7 +96,7 @@ test('shows a banner in front, the browser’s notification behind, and reports 
 
   Object.assign(BrowserNotification, { permission: 'denied' });
   notifications.show(reminder('refused', 0));
-  expect(notifications.getBanners()).toHaveLength(1);
+  expect(notifications.banners.get()).toHaveLength(1);
   hidden.mockRestore();
   stop();
 });

@@ -1,4 +1,5 @@
 import type { LocalNotification } from './localNotifications';
+import { createState } from '../shared/createState';
 import { isRecord } from '../shared/records';
 
 // A browser schedules nothing by itself. The notifications lie in its storage, so that they
@@ -13,10 +14,11 @@ type Listener = (notification: LocalNotification) => void;
 
 const arrivalListeners = new Set<Listener>();
 const tapListeners = new Set<Listener>();
-const bannerListeners = new Set<() => void>();
 const shownByBrowser = new Set<Notification>();
-let banners: readonly LocalNotification[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** What the browser does not show itself, the newest last. */
+export const banners = createState<readonly LocalNotification[]>([]);
 
 const listen = <Item>(listeners: Set<Item>, listener: Item) => {
   listeners.add(listener);
@@ -51,13 +53,8 @@ export const listScheduled = (): LocalNotification[] => {
 const keep = (notifications: readonly LocalNotification[]) =>
   localStorage.setItem(ENTRY, JSON.stringify(notifications));
 
-const setBanners = (changed: readonly LocalNotification[]) => {
-  banners = changed;
-  bannerListeners.forEach((listener) => listener());
-};
-
 export const closeBanner = (banner: LocalNotification) =>
-  setBanners(banners.filter((other) => other !== banner));
+  banners.set(banners.get().filter((other) => other !== banner));
 
 export const tap = (notification: LocalNotification) => {
   closeBanner(notification);
@@ -97,7 +94,7 @@ export const show = (notification: LocalNotification) => {
   const mayAskBrowser =
     document.hidden && 'Notification' in window && Notification.permission === 'granted';
   if (!mayAskBrowser || !showInBrowser(notification)) {
-    setBanners([...banners.filter(({ id }) => id !== notification.id), notification]);
+    banners.set([...banners.get().filter(({ id }) => id !== notification.id), notification]);
   }
   arrivalListeners.forEach((listener) => listener(notification));
 };
@@ -153,10 +150,8 @@ export const cancelAll = () => {
 export const removeAllDelivered = () => {
   shownByBrowser.forEach((shown) => shown.close());
   shownByBrowser.clear();
-  setBanners([]);
+  banners.set([]);
 };
 
 export const onTap = (listener: Listener) => listen(tapListeners, listener);
 export const onArrival = (listener: Listener) => listen(arrivalListeners, listener);
-export const onBannersChange = (listener: () => void) => listen(bannerListeners, listener);
-export const getBanners = () => banners;

@@ -1,8 +1,7 @@
-import { useSyncExternalStore } from 'react';
-
 import { currentBuyer } from '@/core/shop/shopMarket';
 import { Storage } from '@/core/storage/Storage';
 import { store } from '@/core/store/store';
+import { createState } from '@/platform/shared/createState';
 import { claimForWindow } from '@/platform/storage/otherWindows';
 
 import { afterEvent, readKeptOrder } from './orderStates';
@@ -13,30 +12,26 @@ import type { KeptOrder, OrderEvent } from './orderStates';
 
 type Held = { order: KeptOrder; buyer: string; letGo: () => void };
 
-let held: Held | undefined;
-const listeners = new Set<() => void>();
-
-const hold = (next: Held | undefined) => {
-  held = next;
-  listeners.forEach((listener) => listener());
-};
+const here = createState<Held | undefined>(undefined);
 
 // It waits for the person who has left, or gone to another market.
 store.subscribe(() => {
+  const held = here.get();
   if (!held || held.buyer === currentBuyer()) return;
-  const { letGo } = held;
-  hold(undefined);
-  letGo();
+  here.set(undefined);
+  held.letGo();
 });
 
-export const keptOrder = () => held?.order;
+export const keptOrder = () => here.get()?.order;
+
+export const useKeptOrder = () => here.use()?.order;
 
 /**
  * The token that a payment goes on with lies with those of the session, and goes with them. The bank is
  * asked only while the checkout is open.
  */
 const keep = async (next: Held) => {
-  hold(next);
+  here.set(next);
   const { charge } = next.order;
   const withoutTokens = charge && { ...charge, resumeToken: undefined, bankToken: undefined };
   const inTheOpen = { ...next.order, charge: withoutTokens };
@@ -59,6 +54,7 @@ const retrieve = async (buyer: string): Promise<KeptOrder | undefined> => {
  * False while another window has one, and before it is known who is here.
  */
 export const takeUpOrder = async (begun?: KeptOrder): Promise<boolean> => {
+  const held = here.get();
   if (held) {
     if (begun) await keep({ ...held, order: begun });
     return true;
@@ -74,24 +70,18 @@ export const takeUpOrder = async (begun?: KeptOrder): Promise<boolean> => {
 };
 
 export const forgetOrder = async () => {
+  const held = here.get();
   if (!held) return;
-  const { buyer, letGo } = held;
-  hold(undefined);
-  await Storage.clearKeptOrder(buyer);
-  letGo();
+  here.set(undefined);
+  await Storage.clearKeptOrder(held.buyer);
+  held.letGo();
 };
 
 /** Gives the order as the event leaves it. */
 export const changeOrder = async (event: OrderEvent) => {
+  const held = here.get();
   if (!held) return undefined;
   const order = afterEvent(held.order, event);
   if (order !== held.order) await keep({ ...held, order });
   return order;
 };
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
-export const useKeptOrder = () => useSyncExternalStore(subscribe, keptOrder, keptOrder);

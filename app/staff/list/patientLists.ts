@@ -1,6 +1,7 @@
 import { COMPLETED, INPROGRESS } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { PatientFilter, PatientRow } from '@/core/records/Patient';
+import { createState } from '@/platform/shared/createState';
 
 import { NO_FILTER } from '../filter/filterForm';
 import { patientQuery } from './patientRows';
@@ -52,7 +53,7 @@ export const createPatientLists = (
   fetchSlice: (query: PatientQuery, offset: number) => Promise<Slice | undefined>,
 ) => {
   let turns = 0;
-  let state: ListsState = {
+  const state = createState<ListsState>({
     keywords: PAGE_STATUSES.map(() => ''),
     filter: NO_FILTER,
     pages: PAGE_STATUSES.map(() => ({
@@ -63,21 +64,16 @@ export const createPatientLists = (
       further: 'waiting',
       turn: 0,
     })),
-  };
-  const listeners = new Set<() => void>();
-
-  const set = (changes: Partial<ListsState>) => {
-    state = { ...state, ...changes };
-    listeners.forEach((listener) => listener());
-  };
+  });
+  const set = (changes: Partial<ListsState>) => state.set({ ...state.get(), ...changes });
   const change = (
     isMeant: (page: PatientPage, index: number) => boolean,
     changes: Partial<PatientPage>,
   ) =>
     set({
-      pages: state.pages.map((page, index) =>
-        isMeant(page, index) ? { ...page, ...changes } : page,
-      ),
+      pages: state
+        .get()
+        .pages.map((page, index) => (isMeant(page, index) ? { ...page, ...changes } : page)),
     });
   const changePage = (meant: number, changes: Partial<PatientPage>) =>
     change((_, index) => index === meant, changes);
@@ -85,18 +81,18 @@ export const createPatientLists = (
   /** Loads this page anew and then each after it, until one fails. A failure keeps rows and offsets. */
   const reload = async (from = 0, first: 'loading' | 'pulled' = 'loading') => {
     const turn = ++turns;
-    const { keywords, filter } = state;
+    const { keywords, filter } = state.get();
     change((_, index) => index >= from, { turn, first, further: 'waiting' });
     for (const [index, status] of PAGE_STATUSES.entries()) {
       if (index < from) continue;
-      const isOvertaken = () => state.pages[index]?.turn !== turn;
+      const isOvertaken = () => state.get().pages[index]?.turn !== turn;
       if (isOvertaken()) return;
       const query = patientQuery(status, keywords[index] ?? '', filter);
       const slice = await fetchSlice(query, 0);
       if (isOvertaken()) return;
       if (!slice)
         return change((page, each) => each >= index && page.turn === turn, { first: 'failed' });
-      const { rows = [], query: before } = state.pages[index] ?? {};
+      const { rows = [], query: before } = state.get().pages[index] ?? {};
       const isSame = JSON.stringify(query) === JSON.stringify(before);
       changePage(index, { ...withSlice(isSame ? rows : [], 0, slice), query, first: 'done' });
       renewOlder(index);
@@ -104,19 +100,19 @@ export const createPatientLists = (
   };
 
   const loadSlice = async (index: number, standing: PatientPage['further']) => {
-    const page = state.pages[index];
+    const page = state.get().pages[index];
     if (!page?.query || page.next <= 0 || page.further !== standing) return;
     if (page.first === 'loading' || page.first === 'pulled') return;
     changePage(index, { further: 'loading' });
     const slice = await fetchSlice(page.query, page.next);
-    if (state.pages[index]?.turn !== page.turn) return;
+    if (state.get().pages[index]?.turn !== page.turn) return;
     if (!slice) return changePage(index, { further: 'failed' });
     changePage(index, { ...withSlice(page.rows, page.fresh, slice), further: 'waiting' });
     renewOlder(index);
   };
 
   const renewOlder = (index: number) => {
-    const page = state.pages[index];
+    const page = state.get().pages[index];
     if (page && page.fresh < page.rows.length) void loadSlice(index, 'waiting');
   };
 
@@ -125,16 +121,13 @@ export const createPatientLists = (
     reload(
       Math.max(
         0,
-        state.pages.findIndex(({ first }) => first === 'failed'),
+        state.get().pages.findIndex(({ first }) => first === 'failed'),
       ),
     );
 
   return {
-    getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    getState: state.get,
+    subscribe: state.listen,
     reload,
     reloadFailed,
     /** Safe to call at any time. A slice that failed waits for `retryMore`: scrolling alone would ask without end. */
@@ -145,7 +138,7 @@ export const createPatientLists = (
      * one.
      */
     showStar: (patientID: PatientRow['patientID'], starred: boolean) => {
-      const pages = state.pages.map((page) => ({
+      const pages = state.get().pages.map((page) => ({
         ...page,
         rows: page.rows.map((row) =>
           sameId(row.patientID, patientID) ? { ...row, starred } : row,
@@ -155,13 +148,17 @@ export const createPatientLists = (
       const isLoading = pages.some(
         ({ first, further }) => first === 'loading' || first === 'pulled' || further === 'loading',
       );
-      return isLoading || state.filter.flagged_patients ? reload() : undefined;
+      return isLoading || state.get().filter.flagged_patients ? reload() : undefined;
     },
     setKeyword: (page: number, keyword: string) =>
-      set({ keywords: state.keywords.map((other, index) => (index === page ? keyword : other)) }),
+      set({
+        keywords: state.get().keywords.map((other, index) => (index === page ? keyword : other)),
+      }),
     /** Searches this page and those after it. */
-    search: (page: number, keyword = state.keywords[page] ?? '') => {
-      set({ keywords: state.keywords.map((other, index) => (index < page ? other : keyword)) });
+    search: (page: number, keyword = state.get().keywords[page] ?? '') => {
+      set({
+        keywords: state.get().keywords.map((other, index) => (index < page ? other : keyword)),
+      });
       return reload(page);
     },
     applyFilters: (filter: PatientFilter) => {
