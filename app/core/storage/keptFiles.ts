@@ -9,4 +9,5 @@ export const writeFile = async (fileName: string, base64: string): Promise<strin
   }
 };
 
+/** Where that fails, the file stays: nobody waits for it. */
 export const deleteFile = (uri: string): Promise<void> => files.deleteFile(uri).catch(() => {});

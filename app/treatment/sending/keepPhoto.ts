@@ -1,7 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { currentSession } from '@/core/requests/session/session';
+import { deleteFile } from '@/core/storage/keptFiles';
 import { keepUntilSent } from '@/platform/camera/photoStore';
-import { deleteFile } from '@/platform/files/files';
 
 /** Gives where the photo is kept from now on; nothing for somebody who has signed out meanwhile. */
 export const keepPhotoOfSession = async (photo: string) => {
@@ -13,6 +13,6 @@ export const keepPhotoOfSession = async (photo: string) => {
   });
   if (session === currentSession()) return kept;
   // It is not to lie among the next person's photos.
-  deleteFile(kept).catch(() => undefined);
+  void deleteFile(kept);
   return undefined;
 };

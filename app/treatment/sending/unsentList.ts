@@ -1,10 +1,10 @@
 import type { PhotoSubject, UnsentPhoto } from '@/core/records/PhotoRecords';
 import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
+import { deleteFile } from '@/core/storage/keptFiles';
 import { KEEP_UNSENT_PHOTOS } from '@/core/store/ActionTypes';
 import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import type { SentPhotos } from '@/core/treatment/photoPlaces';
-import { deleteFile } from '@/platform/files/files';
 
 // The single photos that the server does not have yet: those for the journal, and the one that is owed for each plain
 // switch. The series that a dentist looks through are kept apart from them.
@@ -32,7 +32,7 @@ export const changeUnsent = (photo: string, more: Partial<UnsentPhoto>) =>
 export const forgetUnsent = (photo: string | undefined) => {
   if (photo === undefined) return;
   keepUnsent(unsentNow().filter((each) => each.photo !== photo));
-  deleteFile(photo).catch(() => undefined);
+  void deleteFile(photo);
 };
 
 export const placeOfUnsent = (photo: string): SentPhotos => ({

@@ -4,6 +4,7 @@ import { sameId } from '@/core/records/Id';
 import type { PhotoSubject, UnsentPhoto } from '@/core/records/PhotoRecords';
 import type { Treatment } from '@/core/records/Treatment';
 import { useLoad } from '@/core/requests/useLoad';
+import { deleteFile } from '@/core/storage/keptFiles';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { currentTreatment } from '@/core/treatment/keeper';
@@ -12,7 +13,6 @@ import type { SentPhotos } from '@/core/treatment/photoPlaces';
 import { runSubmission } from '@/core/treatment/photoSubmissions';
 import { fetchPhotoUploadDetails } from '@/core/treatment/treatmentRequests';
 import { translations } from '@/localization/translations';
-import { deleteFile } from '@/platform/files/files';
 
 import { keepPhotoOfSession } from '../sending/keepPhoto';
 import {
@@ -92,7 +92,7 @@ export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
     const kept = await keepPhotoOfSession(photo);
     if (!kept) return undefined;
     replaceOwed(subject, { ...subject, photo: kept, takenAs: photo, sent: earlier?.sent });
-    if (earlier?.photo) deleteFile(earlier.photo).catch(() => undefined);
+    if (earlier?.photo) void deleteFile(earlier.photo);
     return kept;
   };
   const send = async () => {
@@ -107,8 +107,7 @@ export const submitOwedPhoto = ({ subject, photo, upload }: OwedUpload) => {
       replaceOwed(subject);
       // Away from Wi-Fi a small copy was sent, and the photo itself stays on the phone.
       const { photos = [] } = store.getState().photos;
-      if (filed && !photos.some(({ image }) => image === filed))
-        deleteFile(filed).catch(() => undefined);
+      if (filed && !photos.some(({ image }) => image === filed)) void deleteFile(filed);
     },
   });
 };

@@ -1,6 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import type { ImageDetails } from '@/core/records/PhotoRecords';
-import { deleteFile, downloadToCache, fileSize, readBytes } from '@/platform/files/files';
+import { deleteFile } from '@/core/storage/keptFiles';
+import { downloadToCache, fileSize, readBytes } from '@/platform/files/files';
 
 import { loggableAddress } from '../httpClient';
 import { S3_URL_DOMAIN_SUBSTRING } from './PhotoJournalConstants';
@@ -35,7 +36,7 @@ const readStoredPhoto = async (address: string) => {
   try {
     return await readBytes(copy);
   } finally {
-    await deleteFile(copy).catch(() => {});
+    await deleteFile(copy);
   }
 };
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { currentSession } from '@/core/requests/session/session';
+import { deleteFile } from '@/core/storage/keptFiles';
 import { storedPhoto } from '@/platform/camera/storedPhotos';
-import { deleteFile } from '@/platform/files/files';
 
 import { addressOf } from './journalRules';
 
@@ -33,7 +33,7 @@ const fetchPhoto = async (photo: MediaItem) => {
   // Where it can't be kept, the picture's view may still get it.
   const source = await storedPhoto(address, nameOf(photo)).catch(() => address);
   if (session === currentSession()) return source;
-  if (source !== address) await deleteFile(source).catch(() => undefined);
+  if (source !== address) await deleteFile(source);
   return undefined;
 };
 

@@ -8,6 +8,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useBack } from '@/core/navigation/useBack';
 import { getImageDetails } from '@/core/requests/photos/ImageFileHelpers';
+import { deleteFile } from '@/core/storage/keptFiles';
 import { STORE_LUMSMART_SWITCH_PHOTOS } from '@/core/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -15,7 +16,6 @@ import { keptSwitchPhotos, subjectOf } from '@/core/treatment/keptPhotos';
 import { isSubmitting, useSubmission } from '@/core/treatment/photoSubmissions';
 import { streamsOf } from '@/core/treatment/rules/aligners';
 import { getServerAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
-import { deleteFile } from '@/platform/files/files';
 
 import { keepPhotoOfSession } from '../../sending/keepPhoto';
 import { GuidedCamera } from '../series/GuidedCamera';
@@ -57,7 +57,7 @@ const SwitchCamera = ({ route, onEnd }: ScreenProps<'TMCamera'> & { onEnd: () =>
     });
     const replaced = [stored.photo1, stored.photo2, stored.photo3][index];
     if (replaced && replaced.uri !== uri && !isSubmitting(submission))
-      deleteFile(replaced.uri).catch(() => undefined);
+      void deleteFile(replaced.uri);
     return true;
   };
 

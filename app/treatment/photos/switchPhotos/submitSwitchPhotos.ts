@@ -12,6 +12,7 @@ import type { TreatmentImageRecord } from '@/core/records/TreatmentImageRecord';
 import { isBody } from '@/core/requests/answers';
 import { errorMessageOf } from '@/core/requests/errorRecord';
 import { currentSession } from '@/core/requests/session/session';
+import { deleteFile } from '@/core/storage/keptFiles';
 import {
   REMOVE_LUMSMART_SWITCH_PHOTOS,
   STORE_LUMSMART_SWITCH_PHOTOS,
@@ -27,7 +28,6 @@ import {
   getDaysToSwitchForTracking,
 } from '@/core/treatment/rules/tracking';
 import { englishDate } from '@/localization/dayjs';
-import { deleteFile } from '@/platform/files/files';
 import { followPhotosElsewhere } from '@/treatment/switching/waitingSwitch';
 
 import { cancelPhotoReminder, sendPhotos, underNewNames } from '../../sending/sendPhotos';
@@ -122,5 +122,5 @@ export const submitSwitchPhotos = async (
   if (session !== currentSession()) return;
   // Also those in whose place others were taken while these were on their way.
   const still = keptNow().map((photo) => photo?.uri);
-  await Promise.allSettled([...sent].filter((photo) => !still.includes(photo)).map(deleteFile));
+  await Promise.all([...sent].filter((photo) => !still.includes(photo)).map(deleteFile));
 };
