@@ -1,6 +1,6 @@
 import { dayOf, daysAfter, nowIso } from './clock';
+import type { Treatment } from './course';
 import { refuse } from './service';
-import type { Treatment } from './treatments';
 
 /** What a dentist can say of a patient's switch photos, and what they usually write with it. */
 const usualWords: Record<string, string[]> = {

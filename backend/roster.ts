@@ -1,7 +1,7 @@
+import type { Plan } from './course';
 import { isMarket, makePerson, markets } from './people';
 import type { Person } from './people';
 import { onReset } from './service';
-import type { Plan } from './treatments';
 
 const employee = (id: string, first_name: string, last_name: string) => ({
   id,

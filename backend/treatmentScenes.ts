@@ -1,9 +1,10 @@
 import { addFitting } from './appointments';
 import { dateOnly, noon } from './clock';
+import { course, plainPhotos } from './course';
+import type { PhotoSpecification, Plan, Treatment } from './course';
 import type { Person } from './people';
 import { refuse } from './service';
-import { course, coursesOf, plainPhotos } from './treatments';
-import type { PhotoSpecification, Plan, Treatment } from './treatments';
+import { coursesOf } from './treatments';
 
 const ALIGNERS = 12;
 const DAYS = 10;

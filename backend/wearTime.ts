@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import { DAY, MINUTE, at, dateOnly, dayOf, minutesAhead, now } from './clock';
+import type { Treatment } from './course';
 import type { Person } from './people';
 import { perPerson, refuse } from './service';
 import { coursesOf } from './treatments';
-import type { Treatment } from './treatments';
 
 export type WearEntry = {
   id: string;

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { at, now, nowIso, timeOn } from '../clock';
+import type { Course, Treatment } from '../course';
 import { isStored, signedAddress, storePhoto } from '../photoStorage';
 import { paintSmile } from '../pictures';
 import type { Person } from '../people';
@@ -9,7 +10,6 @@ import { fieldsOf, perPerson, refuse } from '../service';
 import type { Call, Service } from '../service';
 import { signedIn } from '../sessions';
 import { courseOf, coursesOf, currentCourse, patientOf } from '../treatments';
-import type { Course, Treatment } from '../treatments';
 
 type Photo = {
   id: string;

@@ -1,4 +1,5 @@
 import { MINUTE, dateOnly, dayOf, now, nowIso, timeOn } from '../clock';
+import type { Treatment } from '../course';
 import { isStored } from '../photoStorage';
 import { dateIn, instantIn, oneOfIn, textIn, textsIn } from '../readers';
 import { fieldsOf, refuse } from '../service';
@@ -13,7 +14,6 @@ import {
   joinAdditionalAligners,
   switchAligner,
 } from '../treatments';
-import type { Treatment } from '../treatments';
 import type { Person } from '../people';
 
 /** The day on which the switch was really made: now, or an earlier day of this aligner. */
