@@ -9,6 +9,7 @@ import { fieldOf, isRecord, listOf, textOr } from '@/core/records/readRecord';
 import { fetchShopQueryParams } from '@/core/shop/shopMarket';
 import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
+import { store } from '@/core/store/store';
 
 import { readProfile } from './UserApi';
 import { answerOf } from './answers';
@@ -189,6 +190,10 @@ export const fetchUserPendingActivities = (userId: Id) =>
     },
     (body) => readList(body, readActivity),
   );
+
+/** Of whoever is signed in. */
+export const loadPendingActivities = () =>
+  fetchUserPendingActivities(store.getState().auth.user.id ?? '');
 
 export const fetchReferralDetails = (countryId: string, language: string, userId: Id) =>
   apiCall(

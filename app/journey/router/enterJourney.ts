@@ -2,7 +2,7 @@ import { showToast } from '@/core/messages/showToast';
 import { navigateAndReset } from '@/core/navigation/navigationService';
 import type { Activity } from '@/core/records/Activity';
 import { isBody } from '@/core/requests/answers';
-import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
+import { loadPendingActivities } from '@/core/requests/CoreApi';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
 import { Storage } from '@/core/storage/Storage';
 import { OBT_CLEAR, OBT_SOURCE_UPDATE } from '@/core/store/ActionTypes';
@@ -17,7 +17,7 @@ import { openAssessmentPage, openStep } from './openStep';
 const FAILURE_STAYS = 4000;
 
 const pendingSurvey = async () => {
-  const pending = await fetchUserPendingActivities(store.getState().auth.user.id ?? '');
+  const pending = await loadPendingActivities();
   return isBody(pending)
     ? pending.find(({ type, complete }) => type === 'CLINIC_CSAT_SURVEY' && !complete)
     : undefined;

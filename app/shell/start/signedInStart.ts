@@ -9,11 +9,11 @@ import { isPatient } from '@/core/records/User';
 import type { User } from '@/core/records/User';
 import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import {
-  fetchUserPendingActivities,
   getAppointments,
   getCart,
   getMyTreatment,
   getUserDetails,
+  loadPendingActivities,
   registerDevice,
 } from '@/core/requests/CoreApi';
 import { isBody } from '@/core/requests/answers';
@@ -185,8 +185,6 @@ export const loadPurchases = async (
   return isCheckout && hasItemsToBuy(await clock.need(cart));
 };
 
-const loadSurveys = () => fetchUserPendingActivities(store.getState().auth.user.id ?? '');
-
 /** The home tab and the dashboard offer the surveys that wait; one that is opened already needs no offer. */
 export const getUserActivityStatus = (
   { screen = '', type }: Target,
@@ -194,5 +192,5 @@ export const getUserActivityStatus = (
 ) => {
   const isSurvey = SURVEY_TYPES.includes(screen.toUpperCase().replaceAll('-', '_'));
   if (!type && treatment && isInTreatment(treatment) && !isSurvey)
-    void afterwards(() => untilLoaded(loadSurveys));
+    void afterwards(() => untilLoaded(loadPendingActivities));
 };

@@ -20,6 +20,10 @@ export const isAllSelected = (cart: ShopCart) => {
   return rows.length > 0 && rows.every(isSelected);
 };
 
+/** Of rows written as texts: the same ones, in whatever order. */
+export const isSameSet = (one: readonly string[], other: readonly string[]) =>
+  one.length === other.length && one.every((each) => other.includes(each));
+
 /** What counts towards the free gift. */
 export const giftAmountOf = ({ totalAmount, shippingCharges }: ShopCart) =>
   roundAmount(totalAmount - shippingCharges);

@@ -4,7 +4,7 @@ import type { ServerAddress } from '@/core/records/User';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { currencyOf } from '@/localization/currencies';
 
-import { roundAmount, selectedRows } from '../cart/cartRules';
+import { isSameSet, roundAmount, selectedRows } from '../cart/cartRules';
 import type { PlacedOrder } from '../order/orderStates';
 import { isPaidWhole } from './paymentMethods';
 import type { PaymentMethod } from './paymentMethods';
@@ -43,9 +43,6 @@ export const isAboveLimit = (cart: ShopCart, countryCode: string) =>
 
 const linesOf = (cart: ShopCart) =>
   selectedRows(cart).map(({ productId, quantity, price }) => [productId, quantity, price].join());
-
-const isSameSet = (one: readonly string[], other: readonly string[]) =>
-  one.length === other.length && one.every((each) => other.includes(each));
 
 /** Whether the server's cart is still what the person agreed to. */
 export const isSamePurchase = (shown: ShopCart, fetched: ShopCart) =>

@@ -2,10 +2,8 @@ import type { ServerOrder } from '@/core/shop/records';
 import type { ShopCart } from '@/core/store/slices/shop';
 import type { TextKey } from '@/localization/translations';
 
+import { isSameSet } from '../cart/cartRules';
 import type { KeptOrder, Purchase } from './orderStates';
-
-const isSameSet = (one: readonly string[], other: readonly string[]) =>
-  one.length === other.length && one.every((each) => other.includes(each));
 
 /** Whether this is the order that the purchase has made, and not the same purchase of another day. */
 export const isOrderOf = (order: ServerOrder, purchase: Purchase) =>

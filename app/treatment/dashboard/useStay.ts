@@ -7,12 +7,11 @@ import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import type { Activity } from '@/core/records/Activity';
 import { answerOf, isBody } from '@/core/requests/answers';
 import { isAppointmentEnabled } from '@/core/requests/appointmentRequests';
-import { fetchUserPendingActivities } from '@/core/requests/CoreApi';
+import { loadPendingActivities } from '@/core/requests/CoreApi';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
 import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { alignerTracking, getProgressStringForTracking } from '@/core/treatment/rules/tracking';
@@ -21,8 +20,6 @@ import type { TreatmentState } from './useTreatment';
 
 const SCREEN_NAME = 'Aligner Dashboard';
 const NONE: readonly Activity[] = [];
-
-const loadActivities = () => fetchUserPendingActivities(store.getState().auth.user.id ?? '');
 
 /** What is loaded and reported as the patient comes and goes. Gives the pending activities once they are known. */
 export const useStay = (
@@ -33,7 +30,7 @@ export const useStay = (
   const isFocused = useIsFocused();
   useLoad(fetchAllIds, []);
   const { reload: reloadRevamp } = useLoad(isAppointmentEnabled, []);
-  const { status, body, reload: reloadActivities } = useLoad(loadActivities, []);
+  const { status, body, reload: reloadActivities } = useLoad(loadPendingActivities, []);
   const known = useAppSelector(({ auth }) => auth.user_activities);
   const activities = body ?? (status === 'failed' ? (known ?? NONE) : undefined);
 

@@ -27,5 +27,3 @@ export const useReferral = (now: Dayjs) => {
     card_position: hasCard ? position : undefined,
   };
 };
-
-export type Referral = ReturnType<typeof useReferral>;

@@ -10,11 +10,13 @@ import { isBody } from '@/core/requests/answers';
 import type { Answer } from '@/core/requests/apiCall';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
+import { subjectOf } from '@/core/treatment/keptPhotos';
 import { fetchAllIds } from '@/core/treatment/mediaRequests';
 import { getLatestRetainerDetails } from '@/core/treatment/treatmentRequests';
 import { requestSwitch } from '@/treatment/switching/requestSwitch';
 
 import { cancelPhotoReminder } from '../../sending/sendPhotos';
+import { switchRecord } from '../../sending/unsentList';
 import { isOfLastAligner } from './addImageRules';
 
 const logSwitch = async (treatment: Treatment, alignerSet: string) => {
@@ -47,9 +49,9 @@ export type Purpose =
   | { kind: 'replace'; id: Id }
   | { kind: 'add'; aligner: number; label: string };
 
-const recordFor = (purpose: Purpose, aligner?: number): TreatmentImageRecord => {
+const recordFor = (purpose: Purpose, treatment: Treatment): TreatmentImageRecord => {
+  if (purpose.kind === 'switch') return switchRecord(subjectOf(treatment));
   const labels = ['FRONT'];
-  if (purpose.kind === 'switch') return { img_src: 'SWITCH', skip: false, aligner, labels };
   return purpose.kind === 'replace'
     ? { img_src: 'MY_PROGRESS', replace: true, replace_ids: [purpose.id], labels }
     : { img_src: 'MY_PROGRESS', aligner: purpose.aligner, labels };
@@ -73,7 +75,7 @@ export const uploadJournalPhoto = async (
     showFailure();
     return undefined;
   }
-  const answer = await submit(recordFor(purpose, treatment.current_aligner), treatment.id);
+  const answer = await submit(recordFor(purpose, treatment), treatment.id);
   if (!isBody(answer)) return answer;
   logEvent(events.photo_journal_updated.id);
   if (isOfLastAligner(treatment, purpose.kind === 'add' ? purpose.aligner : undefined))
