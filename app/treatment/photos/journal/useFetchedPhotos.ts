@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { MediaItem } from '@/core/records/PhotoRecords';
 import { currentSession } from '@/core/requests/session/session';
 import { deleteFile } from '@/core/storage/keptFiles';
-import { storedPhoto } from '@/platform/camera/storedPhotos';
+import { fetchedPhoto } from '@/platform/camera/fetchedPhotos';
 
 import { addressOf } from './journalRules';
 
@@ -31,7 +31,7 @@ const fetchPhoto = async (photo: MediaItem) => {
   if (!address) return undefined;
   const session = currentSession();
   // Where it can't be kept, the picture's view may still get it.
-  const source = await storedPhoto(address, nameOf(photo)).catch(() => address);
+  const source = await fetchedPhoto(address, nameOf(photo)).catch(() => address);
   if (session === currentSession()) return source;
   if (source !== address) await deleteFile(source);
   return undefined;

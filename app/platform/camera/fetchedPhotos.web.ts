@@ -1,11 +1,11 @@
 import { downloadToCache } from '../files/files';
 import { isHeld } from './photoDatabase.web';
-import type * as Phone from './storedPhotos';
+import type * as Phone from './fetchedPhotos';
 
 const fetched = new Map<string, Promise<string>>();
 
 /** For as long as the page lives. */
-export const storedPhoto: typeof Phone.storedPhoto = (address, name) => {
+export const fetchedPhoto: typeof Phone.fetchedPhoto = (address, name) => {
   const download = () => downloadToCache(address, name);
   const known = fetched.get(name);
   const fetching = known

@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 import { downloadToCache } from '../files/files';
-import { storedPhoto } from './storedPhotos';
+import { fetchedPhoto } from './fetchedPhotos';
 
 jest.mock('../files/files', () => ({ downloadToCache: jest.fn() }));
 
@@ -20,7 +20,7 @@ test('a fetched photo stays for a month', async () => {
   jest.mocked(downloadToCache).mockImplementation(async (_, name) => put(Paths.cache, name).uri);
 
   for (const name of ['newer', 'old'])
-    await storedPhoto(`https://photos.example/${name}.jpeg`, name);
+    await fetchedPhoto(`https://photos.example/${name}.jpeg`, name);
   expect(jest.mocked(downloadToCache).mock.calls).toEqual([
     ['https://photos.example/old.jpeg', 'part-old.jpg'],
   ]);

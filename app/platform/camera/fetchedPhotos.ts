@@ -35,7 +35,7 @@ const underWay = new Map<string, Promise<string>>();
  * Gives where a photo from storage lies on the device, and fetches it only when it is not there yet. It goes by its
  * name: the signed address is another one each time. A sign-out deletes it.
  */
-export const storedPhoto = async (address: string, name: string): Promise<string> => {
+export const fetchedPhoto = async (address: string, name: string): Promise<string> => {
   // Before any of them shows.
   dropOldOnce();
   const file = new File(folder(), `${name}.jpg`);
