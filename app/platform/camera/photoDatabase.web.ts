@@ -74,8 +74,6 @@ export const readBlob = async (uri: string): Promise<Blob> => {
   if (!isKept(uri)) return ofThisPage.get(uri) ?? download(uri);
   const files = await table('readonly');
   const kept: unknown = await answerOf(files.get(keyOf(uri)));
-  // Earlier versions kept the blob itself.
-  if (kept instanceof Blob) return kept;
   if (!isRecord(kept) || !(kept.bytes instanceof ArrayBuffer))
     throw new Error('There is no such file.');
   return new Blob([kept.bytes], { type: String(kept.type) });
