@@ -7,7 +7,7 @@ import { fieldOf, isText, listOf } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
-import * as types from '@/core/store/ActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 
 const USER_HABITS = '/habit-tracker/v2/user-habits';
 
@@ -42,11 +42,7 @@ export const addHabit = (record: NewHabits) =>
       url: USER_HABITS,
       needExtention: false,
       extraPayload: silent,
-      TYPES: {
-        requestType: types.HABITS_ADD_INIT,
-        successType: types.HABITS_ADD_SUCCESS,
-        failureType: types.HABITS_ADD_FAIL,
-      },
+      TYPES: phasesOf('HABITS_ADD'),
     },
     readData,
   );
@@ -60,11 +56,7 @@ export const fetchHabits = (extraPayload?: ExtraPayload) =>
       needExtention: false,
       ifNone: {},
       extraPayload,
-      TYPES: {
-        requestType: types.HABITS_FETCH_INIT,
-        successType: types.HABITS_FETCH_SUCCESS,
-        failureType: types.HABITS_FETCH_FAIL,
-      },
+      TYPES: phasesOf('HABITS_FETCH'),
     },
     listOfData(readUserHabit),
   );
@@ -75,11 +67,7 @@ export const fetchHabitMessages = (userId: string) =>
       API_CALL: { method: 'GET' },
       url: `/habit-tracker/v3/reminder/messages?userId=${encodeURIComponent(userId)}`,
       needExtention: false,
-      TYPES: {
-        requestType: types.MESSAGES_FETCH_INIT,
-        successType: types.MESSAGES_FETCH_SUCCESS,
-        failureType: types.MESSAGES_FETCH_FAIL,
-      },
+      TYPES: phasesOf('MESSAGES_FETCH'),
     },
     (body): { data: ReminderMessages } => {
       const textsOf = (part: string) => listOf(fieldOf(fieldOf(body, 'data'), part), isText);
@@ -93,11 +81,7 @@ export const getHabitsList = () =>
       API_CALL: { method: 'GET' },
       url: '/habit-tracker/v3/habits/',
       needExtention: false,
-      TYPES: {
-        requestType: types.FETCH_ALL_HABITS_INIT,
-        successType: types.FETCH_ALL_HABITS_SUCCESS,
-        failureType: types.FETCH_ALL_HABITS_FAIL,
-      },
+      TYPES: phasesOf('FETCH_ALL_HABITS'),
     },
     listOfData(readCatalogueHabit),
   );
@@ -114,11 +98,7 @@ export const getHabitLogs = (
       url: `${logOf(habitId)}?start=${encodeURIComponent(start)}&end=${encodeURIComponent(end)}`,
       needExtention: false,
       extraPayload,
-      TYPES: {
-        requestType: types.GET_HABIT_LOG_INIT,
-        successType: types.GET_HABIT_LOG_SUCCESS,
-        failureType: types.GET_HABIT_LOG_FAIL,
-      },
+      TYPES: phasesOf('GET_HABIT_LOG'),
     },
     listOfData(readHabitLog),
   );
@@ -134,11 +114,7 @@ export const setHabitReminderTime = (userId: Id, morning: string, evening: strin
       url: `/users/${encodeURIComponent(userId)}/habit-reminders`,
       service: 'UMS',
       extraPayload: silent,
-      TYPES: {
-        requestType: types.SET_HABIT_REMINDER_INIT,
-        successType: types.SET_HABIT_REMINDER_SUCCESS,
-        failureType: types.SET_HABIT_REMINDER_FAIL,
-      },
+      TYPES: phasesOf('SET_HABIT_REMINDER'),
     },
     readData,
   );
@@ -151,11 +127,7 @@ export const updateProgress = (habitId: Id) =>
       url: `${logOf(habitId)}${dateSuffix()}`,
       needExtention: false,
       extraPayload: silent,
-      TYPES: {
-        requestType: types.MARK_HABIT_PROGRESS_INIT,
-        successType: types.MARK_HABIT_PROGRESS_SUCCESS,
-        failureType: types.MARK_HABIT_PROGRESS_FAIL,
-      },
+      TYPES: phasesOf('MARK_HABIT_PROGRESS'),
     },
     readData,
   );

@@ -7,7 +7,7 @@ import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import * as types from '@/core/store/ActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 
 import { fullName, readPatientItem } from './list/patientRows';
 import type { PatientQuery } from './list/patientRows';
@@ -26,11 +26,7 @@ export const getPatients = (
   apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.GET_PATIENTS_INIT,
-        successType: types.GET_PATIENTS_SUCCESS,
-        failureType: types.GET_PATIENTS_FAIL,
-      },
+      TYPES: phasesOf('GET_PATIENTS'),
       url: `/users/list/filter-request/doctor/${offset}`,
       extraPayload,
     },
@@ -47,11 +43,7 @@ export const starPatient = async (patient_id: Id) =>
     await apiCall(
       {
         API_CALL: { method: 'POST', data: { patient_id } },
-        TYPES: {
-          requestType: types.STAR_PATIENT_INIT,
-          successType: types.STAR_PATIENT_SUCCESS,
-          failureType: types.STAR_PATIENT_FAIL,
-        },
+        TYPES: phasesOf('STAR_PATIENT'),
         url: '/treatment/is-flag',
         extraPayload: silent,
       },
@@ -72,11 +64,7 @@ export const getEmployeeList = async () =>
     await apiCall(
       {
         API_CALL: { method: 'GET' },
-        TYPES: {
-          requestType: types.GET_EMPLOYEE_LIST_INIT,
-          successType: types.GET_EMPLOYEE_LIST_SUCCESS,
-          failureType: types.GET_EMPLOYEE_LIST_FAIL,
-        },
+        TYPES: phasesOf('GET_EMPLOYEE_LIST'),
         url: '/users/all?role=EMPLOYEE',
         extraPayload: silent,
       },

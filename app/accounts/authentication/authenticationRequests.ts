@@ -3,6 +3,7 @@ import { DEFAULT_MARKET } from '@/core/constants/markets';
 import { fieldOf, textOr } from '@/core/records/readRecord';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent } from '@/core/requests/onFailure';
+import { phasesOf } from '@/core/requests/phasesOf';
 import type { Tokens } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import * as types from '@/core/store/ActionTypes';
@@ -28,11 +29,7 @@ export const generateOtpRegister = async (data: Body) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.GENERATE_OTP_REGISTER_INIT,
-        successType: types.GENERATE_OTP_REGISTER_SUCCESS,
-        failureType: types.GENERATE_OTP_REGISTER_FAIL,
-      },
+      TYPES: phasesOf('GENERATE_OTP_REGISTER'),
       url: `/auth/generate-otp/register?countrycode=${marketOfLanguage(await Storage._retrieveLanguage())}`,
       service: 'UMS_V2',
       extraPayload: silent,
@@ -44,11 +41,7 @@ export const generateOtpSignin = (data: Body) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.GENERATE_OTP_SIGNIN_INIT,
-        successType: types.GENERATE_OTP_SIGNIN_SUCCESS,
-        failureType: types.GENERATE_OTP_SIGNIN_FAIL,
-      },
+      TYPES: phasesOf('GENERATE_OTP_SIGNIN'),
       url: '/auth/generate-otp/signin',
       service: 'UMS_V2',
       extraPayload: silent,

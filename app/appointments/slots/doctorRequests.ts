@@ -12,6 +12,7 @@ import {
 import type { RecordIn } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
+import { phasesOf } from '@/core/requests/phasesOf';
 import * as types from '@/core/store/ActionTypes';
 import dayjs, { englishDate } from '@/localization/dayjs';
 
@@ -44,11 +45,7 @@ export const fetchDoctorAppointments = (appointmentId: Id) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.FETCH_DOC_AVAILIBILITY_INIT,
-        successType: types.FETCH_DOC_AVAILIBILITY_SUCCESS,
-        failureType: types.FETCH_DOC_AVAILIBILITY_FAIL,
-      },
+      TYPES: phasesOf('FETCH_DOC_AVAILIBILITY'),
       url: `/treatment/appointment-slot/${encodeURIComponent(appointmentId)}`,
       extraPayload: withAlert,
     },

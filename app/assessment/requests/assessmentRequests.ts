@@ -8,6 +8,7 @@ import type { ApiRequest } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
 import { fetchLeadDetails } from '@/core/requests/leadRequests';
 import { withAlert } from '@/core/requests/onFailure';
+import { phasesOf } from '@/core/requests/phasesOf';
 import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 import { OBTLanguageList } from '@/localization/languageLists';
@@ -80,11 +81,7 @@ export const uploadAssessmentPhotoToS3 = async (
     {
       API_CALL: { method: 'POST', data: form },
       isMultipart: true,
-      TYPES: {
-        requestType: types.OBT_PHOTO_UPLOAD_INIT,
-        successType: types.OBT_PHOTO_UPLOAD_SUCCESS,
-        failureType: types.OBT_PHOTO_UPLOAD_FAIL,
-      },
+      TYPES: phasesOf('OBT_PHOTO_UPLOAD'),
       url: '/integrations/s3/userdetails/image',
       ...signedOver(signedText),
     },
@@ -109,11 +106,7 @@ export const submitPhotos = async (body: string) => {
   const answer = await apiCall(
     {
       ...getOBTApiArgs(body),
-      TYPES: {
-        requestType: types.OBT_PHOTOS_SUBMIT_INIT,
-        successType: types.OBT_PHOTOS_SUBMIT_SUCCESS,
-        failureType: types.OBT_PHOTOS_SUBMIT_FAIL,
-      },
+      TYPES: phasesOf('OBT_PHOTOS_SUBMIT'),
     },
     readLeadReply,
   );

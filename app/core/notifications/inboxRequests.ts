@@ -5,7 +5,7 @@ import { amountOr, fieldOf, textOr } from '@/core/records/readRecord';
 import { readList } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import * as types from '@/core/store/ActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 
 type InboxPage = { list: readonly InboxNotification[]; next_offset: number };
 export type InboxFilter = { type: 'SURVEY' };
@@ -15,11 +15,7 @@ export const getNotifications = (offset: number, params?: InboxFilter) =>
   apiCall(
     {
       API_CALL: { method: 'GET', params },
-      TYPES: {
-        requestType: types.FETCH_NOTIFICATIONS_INIT,
-        successType: types.FETCH_NOTIFICATIONS_SUCCESS,
-        failureType: types.FETCH_NOTIFICATIONS_FAIL,
-      },
+      TYPES: phasesOf('FETCH_NOTIFICATIONS'),
       url: `/notification/user/${offset}`,
       ifNone: {},
     },
@@ -32,22 +28,14 @@ export const getNotifications = (offset: number, params?: InboxFilter) =>
 export const markNotificationAsReadByID = (id: Id) =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: {
-      requestType: types.MARK_READ_NOTIFICATIONS_INIT,
-      successType: types.MARK_READ_NOTIFICATIONS_SUCCESS,
-      failureType: types.MARK_READ_NOTIFICATIONS_FAIL,
-    },
+    TYPES: phasesOf('MARK_READ_NOTIFICATIONS'),
     url: `/notification/read/${encodeURIComponent(id)}`,
   });
 
 export const markAllNotificationsAsRead = (params?: InboxFilter) =>
   apiCall({
     API_CALL: { method: 'PUT', params },
-    TYPES: {
-      requestType: types.MARK_ALL_READ_INIT,
-      successType: types.MARK_ALL_READ_SUCCESS,
-      failureType: types.MARK_ALL_READ_FAIL,
-    },
+    TYPES: phasesOf('MARK_ALL_READ'),
     url: '/notification/read-all',
   });
 
@@ -56,11 +44,7 @@ export const getUnreadNotificationCount = (params?: InboxFilter) =>
   apiCall(
     {
       API_CALL: { method: 'GET', params },
-      TYPES: {
-        requestType: types.FETCH_NOTIFICATIONS_COUNT_INIT,
-        successType: types.FETCH_NOTIFICATIONS_COUNT_SUCCESS,
-        failureType: types.FETCH_NOTIFICATIONS_COUNT_FAIL,
-      },
+      TYPES: phasesOf('FETCH_NOTIFICATIONS_COUNT'),
       url: '/notification/count',
       extraPayload: silent,
     },
@@ -75,11 +59,7 @@ export const getSwitchReminder = (treatmentId: Id) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_SWITCH_REMINDER_INIT,
-        successType: types.GET_SWITCH_REMINDER_SUCCESS,
-        failureType: types.GET_SWITCH_REMINDER_FAIL,
-      },
+      TYPES: phasesOf('GET_SWITCH_REMINDER'),
       url: `/notification-setting?treatment_id=${encodeURIComponent(treatmentId)}`,
       ifNone: {},
       extraPayload: withAlert,

@@ -17,6 +17,7 @@ import { apiCall } from './apiCall';
 import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, unheard, withAlert } from './onFailure';
+import { phasesOf } from './phasesOf';
 import { bringBackPhotos } from './session/bringBackPhotos';
 import { isSignedIn, noteOwner } from './session/session';
 
@@ -32,11 +33,7 @@ export const getMyTreatment = () =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_TREATMENT_INIT,
-        successType: types.GET_TREATMENT_SUCCESS,
-        failureType: types.GET_TREATMENT_FAIL,
-      },
+      TYPES: phasesOf('GET_TREATMENT'),
       url:
         `/treatment/v2/my?device_type=${AppConfig.DEVICE_TYPE}` +
         `&build_number=${encodeURIComponent(AppConfig.BUILD_NUMBER)}`,
@@ -48,11 +45,7 @@ export const getMyTreatment = () =>
 export const linkWithIntercom = (userId: Id = '', employeeId: Id = '') =>
   apiCall({
     API_CALL: { method: 'POST', data: { employeeId } },
-    TYPES: {
-      requestType: types.LINK_INTERCOM_INIT,
-      successType: types.LINK_INTERCOM_SUCCESS,
-      failureType: types.LINK_INTERCOM_FAIL,
-    },
+    TYPES: phasesOf('LINK_INTERCOM'),
     url: `/users/${encodeURIComponent(userId)}/linkWithIntercom`,
     service: 'UMS',
     extraPayload: silent,
@@ -62,11 +55,7 @@ export const getIntercomJWT = () =>
   apiCall(
     {
       API_CALL: { method: 'POST' },
-      TYPES: {
-        requestType: types.GET_INTERCOM_JWT_INIT,
-        successType: types.GET_INTERCOM_JWT_SUCCESS,
-        failureType: types.GET_INTERCOM_JWT_FAIL,
-      },
+      TYPES: phasesOf('GET_INTERCOM_JWT'),
       url: '/users/intercom/jwt',
       service: 'UMS',
       extraPayload: silent,
@@ -78,11 +67,7 @@ export const getMedias = (treatmentId: Id) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_MEDIAS_INIT,
-        successType: types.GET_MEDIAS_SUCCESS,
-        failureType: types.GET_MEDIAS_FAIL,
-      },
+      TYPES: phasesOf('GET_MEDIAS'),
       url: `/chat/media/list/${encodeURIComponent(treatmentId)}`,
       ifNone: {},
       extraPayload: withAlert,
@@ -95,11 +80,7 @@ export const updateLanguage = (_userId: Id | undefined, language: string) =>
   apiCall(
     {
       API_CALL: { method: 'PATCH', data: { language } },
-      TYPES: {
-        requestType: types.UPDATE_LANGUAGE_INIT,
-        successType: types.UPDATE_LANGUAGE_SUCCESS,
-        failureType: types.UPDATE_LANGUAGE_FAIL,
-      },
+      TYPES: phasesOf('UPDATE_LANGUAGE'),
       url: '/users/language',
       service: 'UMS',
       extraPayload: silent,
@@ -123,11 +104,7 @@ export const getUserDetails = async (extraPayload: ExtraPayload = withAlert) => 
   const answer = await apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_USER_DETAILS_INIT,
-        successType: types.GET_USER_DETAILS_SUCCESS,
-        failureType: types.GET_USER_DETAILS_FAIL,
-      },
+      TYPES: phasesOf('GET_USER_DETAILS'),
       url: '/users/profile',
       service: 'UMS',
       extraPayload,
@@ -180,11 +157,7 @@ export const fetchUserPendingActivities = (userId: Id) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_USER_PENDING_ACTIVITIES_INIT,
-        successType: types.GET_USER_PENDING_ACTIVITIES_SUCCESS,
-        failureType: types.GET_USER_PENDING_ACTIVITIES_FAIL,
-      },
+      TYPES: phasesOf('GET_USER_PENDING_ACTIVITIES'),
       url: `/users/activity/pending?user_id=${encodeURIComponent(userId)}`,
       extraPayload: silent,
     },
@@ -220,11 +193,7 @@ export const getAppointments = (
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.FETCH_APPOINTMENTS_INIT,
-        successType: types.FETCH_APPOINTMENTS_SUCCESS,
-        failureType: types.FETCH_APPOINTMENTS_FAIL,
-      },
+      TYPES: phasesOf('FETCH_APPOINTMENTS'),
       url: `/treatment/appointments?treatmentIds=${treatmentIds.map(encodeURIComponent).join(',')}`,
       extraPayload,
     },
@@ -276,11 +245,7 @@ export const getCart = async () => {
   return apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.SHOP_CART_FETCH_INIT,
-        successType: types.SHOP_CART_FETCH_SUCCESS,
-        failureType: types.SHOP_CART_FETCH_FAIL,
-      },
+      TYPES: phasesOf('SHOP_CART_FETCH'),
       url: `/carts?${await fetchShopQueryParams()}`,
       service: 'IMS_V1',
       ifNone: {},

@@ -14,6 +14,7 @@ import { apiCall } from './apiCall';
 import type { ExtraPayload } from './apiCall';
 import { isErrorRecord } from './errorRecord';
 import { silent, withAlert } from './onFailure';
+import { phasesOf } from './phasesOf';
 import { sendingInOrder } from './sendingInOrder';
 import { awaitSlots, heldAppointment, isAsSeen, checkStillFor, takesSlots } from './visitAsSeen';
 
@@ -74,11 +75,7 @@ const update = (
   const send = async () => {
     const answer = await apiCall({
       API_CALL: { method: 'PUT', data },
-      TYPES: {
-        requestType: types.SET_APPOINTMENT_INIT,
-        successType: types.SET_APPOINTMENT_SUCCESS,
-        failureType: types.SET_APPOINTMENT_FAIL,
-      },
+      TYPES: phasesOf('SET_APPOINTMENT'),
       url: `/treatment/appointment/${encodeURIComponent(appointmentId)}`,
       extraPayload: silent,
     });
@@ -116,11 +113,7 @@ export const getAppointment = async (id: Id, extraPayload: ExtraPayload = withAl
   const answer = await apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.FETCH_APPOINTMENT_INIT,
-        successType: types.FETCH_APPOINTMENT_SUCCESS,
-        failureType: types.FETCH_APPOINTMENT_FAIL,
-      },
+      TYPES: phasesOf('FETCH_APPOINTMENT'),
       url: `/treatment/appointments/${encodeURIComponent(id)}`,
       isLaidOver: true,
       extraPayload,
@@ -140,11 +133,7 @@ export const isAppointmentEnabled = () =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_APPOINTMENT_STATUS_INIT,
-        successType: types.GET_APPOINTMENT_STATUS_SUCCESS,
-        failureType: types.GET_APPOINTMENT_STATUS_FAIL,
-      },
+      TYPES: phasesOf('GET_APPOINTMENT_STATUS'),
       url: '/users/feature',
       extraPayload: silent,
     },
@@ -163,11 +152,7 @@ export const getAppointmentSurvey = (id: Id) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.FETCH_APPOINTMENT_SURVEY_INIT,
-        successType: types.FETCH_APPOINTMENT_SURVEY_SUCCESS,
-        failureType: types.FETCH_APPOINTMENT_SURVEY_FAIL,
-      },
+      TYPES: phasesOf('FETCH_APPOINTMENT_SURVEY'),
       url: `/treatment/appointment/surveys/${encodeURIComponent(id)}`,
       extraPayload: withAlert,
     },

@@ -9,6 +9,7 @@ import { apiCall } from './apiCall';
 import type { ApiRequest } from './apiCall';
 import type { FormField } from './createForm';
 import { silent, withAlert } from './onFailure';
+import { phasesOf } from './phasesOf';
 import { sendingInOrder } from './sendingInOrder';
 import { checkStillFor } from './visitAsSeen';
 
@@ -159,11 +160,7 @@ export const submitConsentFormDetails = async (
   const answer = await apiCall({
     API_CALL: { method: 'POST', data: formData },
     isMultipart: true,
-    TYPES: {
-      requestType: types.CONSENT_FORM_SUBMISSION_INIT,
-      successType: types.CONSENT_FORM_SUBMISSION_SUCCESS,
-      failureType: types.CONSENT_FORM_SUBMISSION_FAIL,
-    },
+    TYPES: phasesOf('CONSENT_FORM_SUBMISSION'),
     url: `${opportunity(oppCrmId)}/consent`,
     service: 'LEADS_V1',
     extraPayload: withAlert,
@@ -183,11 +180,7 @@ type BookingContact = {
 export const fetchCSOwnerName = (data: BookingContact) =>
   apiCall({
     API_CALL: { method: 'POST', data },
-    TYPES: {
-      requestType: types.CS_OWNER_FETCH_INIT,
-      successType: types.CS_OWNER_FETCH_SUCCESS,
-      failureType: types.CS_OWNER_FETCH_FAIL,
-    },
+    TYPES: phasesOf('CS_OWNER_FETCH'),
     url: '/api/availability/bookingCalendar',
     urlType: 'LUM_CAL',
     needExtention: false,

@@ -1,16 +1,9 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import {
-  SETTINGS_FETCH_FAIL,
-  SETTINGS_FETCH_INIT,
-  SETTINGS_FETCH_SUCCESS,
-  UPDATE_CTR_FAIL,
-  UPDATE_CTR_INIT,
-  UPDATE_CTR_SUCCESS,
-} from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
 import { apiCall } from './apiCall';
 import { silent } from './onFailure';
+import { phasesOf } from './phasesOf';
 
 /**
  * The back-end's settings for the person's country: banners, offers, customer care, and whether this
@@ -28,11 +21,7 @@ export const fetchSettings = (appLocale: string, userCountry?: string) => {
         user_country: userCountry || undefined,
       },
     },
-    TYPES: {
-      requestType: SETTINGS_FETCH_INIT,
-      successType: SETTINGS_FETCH_SUCCESS,
-      failureType: SETTINGS_FETCH_FAIL,
-    },
+    TYPES: phasesOf('SETTINGS_FETCH'),
     url: `/setting/${encodeURIComponent(countryCode)}`,
     extraPayload: silent,
   });
@@ -42,11 +31,7 @@ export const fetchSettings = (appLocale: string, userCountry?: string) => {
 export const updateClickThroughRate = (notificationId: string) =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: {
-      requestType: UPDATE_CTR_INIT,
-      successType: UPDATE_CTR_SUCCESS,
-      failureType: UPDATE_CTR_FAIL,
-    },
+    TYPES: phasesOf('UPDATE_CTR'),
     url: `/notification/ctr/${encodeURIComponent(notificationId)}`,
     extraPayload: silent,
   });

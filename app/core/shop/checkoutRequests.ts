@@ -9,7 +9,7 @@ import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import { isErrorRecord } from '@/core/requests/errorRecord';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import * as types from '@/core/store/ActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 
 import { fetchShopQueryParams } from './shopMarket';
 
@@ -31,11 +31,7 @@ export const addShippingAddress = async (
   const result = await apiCall(
     {
       API_CALL: { method: 'POST', data: address },
-      TYPES: {
-        requestType: types.PROFILE_ADD_ADDRESS_INIT,
-        successType: types.PROFILE_ADD_ADDRESS_SUCCESS,
-        failureType: types.PROFILE_ADD_ADDRESS_FAIL,
-      },
+      TYPES: phasesOf('PROFILE_ADD_ADDRESS'),
       url: `/users/${encodeURIComponent(userId)}/address?${await fetchShopQueryParams()}`,
       service: 'UMS',
       extraPayload,
@@ -55,11 +51,7 @@ export const updateShippingAddress = async (
   const result = await apiCall(
     {
       API_CALL: { method: 'PUT', data: address },
-      TYPES: {
-        requestType: types.PROFILE_UPDATE_ADDRESS_INIT,
-        successType: types.PROFILE_UPDATE_ADDRESS_SUCCESS,
-        failureType: types.PROFILE_UPDATE_ADDRESS_FAIL,
-      },
+      TYPES: phasesOf('PROFILE_UPDATE_ADDRESS'),
       url: `${path}?${await fetchShopQueryParams()}`,
       service: 'UMS',
       extraPayload: withAlert,
@@ -91,11 +83,7 @@ export const validateCoupon = async (data: CouponValidation) => {
   const result = await apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.SHOP_CART_APPLY_COUPON_INIT,
-        successType: types.SHOP_CART_APPLY_COUPON_SUCCESS,
-        failureType: types.SHOP_CART_APPLY_COUPON_FAIL,
-      },
+      TYPES: phasesOf('SHOP_CART_APPLY_COUPON'),
       url: `/coupon/validate?${await fetchShopQueryParams()}`,
       service: 'COUPON',
       extraPayload: silent,
@@ -118,11 +106,7 @@ export const createClientPaymentToken = (
   apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.PAYMENT_TOKEN_CREATE_INIT,
-        successType: types.PAYMENT_TOKEN_CREATE_SUCCESS,
-        failureType: types.PAYMENT_TOKEN_CREATE_FAIL,
-      },
+      TYPES: phasesOf('PAYMENT_TOKEN_CREATE'),
       url: '/payments/client-token',
       service: 'PAYMENT',
       extraPayload,
@@ -149,11 +133,7 @@ export const createPayment = (
   apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.PAYMENT_CREATE_INIT,
-        successType: types.PAYMENT_CREATE_SUCCESS,
-        failureType: types.PAYMENT_CREATE_FAIL,
-      },
+      TYPES: phasesOf('PAYMENT_CREATE'),
       url: '/payments/initiate',
       service: 'PAYMENT',
       extraPayload,
@@ -174,11 +154,7 @@ export const resumeSession = (
   apiCall(
     {
       API_CALL: { method: 'POST', data: { resumeToken, transactionId: paymentId } },
-      TYPES: {
-        requestType: types.PAYMENT_RESUME_INIT,
-        successType: types.PAYMENT_RESUME_SUCCESS,
-        failureType: types.PAYMENT_RESUME_FAIL,
-      },
+      TYPES: phasesOf('PAYMENT_RESUME'),
       url: '/payments/resume',
       service: 'PAYMENT',
       extraPayload,

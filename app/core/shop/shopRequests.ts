@@ -4,6 +4,7 @@ import { getCart } from '@/core/requests/CoreApi';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent, unheard, withAlert } from '@/core/requests/onFailure';
+import { phasesOf } from '@/core/requests/phasesOf';
 import * as types from '@/core/store/ActionTypes';
 
 import type { CartAction, CartProductStatus } from './shopConstants';
@@ -29,11 +30,7 @@ export const createCart = async (
   const result = await apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.SHOP_CART_CREATE_INIT,
-        successType: types.SHOP_CART_CREATE_SUCCESS,
-        failureType: types.SHOP_CART_CREATE_FAIL,
-      },
+      TYPES: phasesOf('SHOP_CART_CREATE'),
       url: `/carts?${await fetchShopQueryParams()}`,
       service: 'IMS_V1',
       extraPayload,
@@ -52,11 +49,7 @@ export const updateCart = async (
 ) => {
   const result = await apiCall({
     API_CALL: { method: 'POST', data },
-    TYPES: {
-      requestType: types.SHOP_CART_UPDATE_INIT,
-      successType: types.SHOP_CART_UPDATE_SUCCESS,
-      failureType: types.SHOP_CART_UPDATE_FAIL,
-    },
+    TYPES: phasesOf('SHOP_CART_UPDATE'),
     url: `/carts/items?${await fetchShopQueryParams()}`,
     service: 'IMS_V1',
     extraPayload,
@@ -71,11 +64,7 @@ export const getProductPageDetails = async (pageCategoryId: string, isBanner = f
   const path = isBanner ? `/pages/${id}` : `/product-catalogue/${id}/page`;
   return apiCall({
     API_CALL: { method: 'GET' },
-    TYPES: {
-      requestType: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_INIT,
-      successType: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_SUCCESS,
-      failureType: types.SHOP_PRODUCT_CATALOGUE_PAGE_FETCH_FAIL,
-    },
+    TYPES: phasesOf('SHOP_PRODUCT_CATALOGUE_PAGE_FETCH'),
     url: `${path}?${await fetchShopQueryParams()}`,
     service: 'CMS',
     extraPayload: { ...silent, pageCategoryId },
@@ -189,11 +178,7 @@ export const fetchGWPByCartValueCampaigns = () =>
 export const submitOnboardingQuestionnaire = (data: Readonly<Record<string, unknown>>) =>
   apiCall({
     API_CALL: { method: 'PATCH', data },
-    TYPES: {
-      requestType: types.ONBOARDING_QUESTIONNAIRE_SUBMIT_INIT,
-      successType: types.ONBOARDING_QUESTIONNAIRE_SUBMIT_SUCCESS,
-      failureType: types.ONBOARDING_QUESTIONNAIRE_SUBMIT_FAIL,
-    },
+    TYPES: phasesOf('ONBOARDING_QUESTIONNAIRE_SUBMIT'),
     url: '/users/profile',
     service: 'UMS',
     extraPayload: silent,
@@ -203,11 +188,7 @@ export const fetchOrderDetails = (orderId: Id, extraPayload: ExtraPayload = with
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.SHOP_ORDER_DETAILS_FETCH_INIT,
-        successType: types.SHOP_ORDER_DETAILS_FETCH_SUCCESS,
-        failureType: types.SHOP_ORDER_DETAILS_FETCH_FAIL,
-      },
+      TYPES: phasesOf('SHOP_ORDER_DETAILS_FETCH'),
       url: `/orders/${encodeURIComponent(orderId)}`,
       service: 'IMS_V1',
       extraPayload,

@@ -1,6 +1,7 @@
 import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
+import { phasesOf } from '@/core/requests/phasesOf';
 import * as types from '@/core/store/ActionTypes';
 
 import { readChangedTreatment } from './treatmentRequests';
@@ -17,11 +18,7 @@ type ClinicReviewRequest = {
 export const requestClinicReview = (treatmentId: Id, data: ClinicReviewRequest) =>
   apiCall({
     API_CALL: { method: 'POST', data },
-    TYPES: {
-      requestType: types.CLINIC_REVIEW_SUBMISSION_INIT,
-      successType: types.CLINIC_REVIEW_SUBMISSION_SUCCESS,
-      failureType: types.CLINIC_REVIEW_SUBMISSION_FAIL,
-    },
+    TYPES: phasesOf('CLINIC_REVIEW_SUBMISSION'),
     url: `/treatment/${encodeURIComponent(treatmentId)}/v2/review`,
     extraPayload: silent,
   });

@@ -7,18 +7,14 @@ import { apiCall } from '@/core/requests/apiCall';
 import type { ApiRequest } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import * as types from '@/core/store/ActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 
 const askForMedia = (query: string, how: Pick<ApiRequest, 'extraPayload' | 'ifNone'>) =>
   apiCall(
     {
       ...how,
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.FETCH_MEDIA_INIT,
-        successType: types.FETCH_MEDIA_SUCCESS,
-        failureType: types.FETCH_MEDIA_FAIL,
-      },
+      TYPES: phasesOf('FETCH_MEDIA'),
       url: `/treatment/v2/images?${query}`,
       isLaidOver: true,
     },
@@ -37,11 +33,7 @@ export const fetchAllIds = () =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_ALL_TREATMENTS_INIT,
-        successType: types.GET_ALL_TREATMENTS_SUCCESS,
-        failureType: types.GET_ALL_TREATMENTS_FAIL,
-      },
+      TYPES: phasesOf('GET_ALL_TREATMENTS'),
       url: '/treatment/v2/my/all',
       extraPayload: withAlert,
     },
@@ -53,11 +45,7 @@ export const getDailyWearTime = (query: string) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.FETCH_DAILY_WEAR_TIME_INIT,
-        successType: types.FETCH_DAILY_WEAR_TIME_SUCCESS,
-        failureType: types.FETCH_DAILY_WEAR_TIME_FAIL,
-      },
+      TYPES: phasesOf('FETCH_DAILY_WEAR_TIME'),
       url: `/treatment/v3/wear-time-log/avg-time?zone=${query}`,
       extraPayload: withAlert,
     },
@@ -68,11 +56,7 @@ export const uploadPhoto = (query: string, data: readonly FormField[]) =>
   apiCall({
     API_CALL: { method: 'PUT', data },
     isMultipart: true,
-    TYPES: {
-      requestType: types.UPLOAD_PHOTO_INIT,
-      successType: types.UPLOAD_PHOTO_SUCCESS,
-      failureType: types.UPLOAD_PHOTO_FAIL,
-    },
+    TYPES: phasesOf('UPLOAD_PHOTO'),
     url: `/treatment/image?${query}`,
     extraPayload: withAlert,
   });

@@ -2,7 +2,7 @@ import { readActivity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import * as types from '@/core/store/ActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 import { daysBetween } from '@/core/time/days';
 
 /** Days after which a survey is no longer offered. */
@@ -29,11 +29,7 @@ export const updateSurvey = (data: SurveyProgress) =>
   apiCall(
     {
       API_CALL: { method: 'POST', data },
-      TYPES: {
-        requestType: types.UPDATE_SURVEY_INIT,
-        successType: types.UPDATE_SURVEY_SUCCESS,
-        failureType: types.UPDATE_SURVEY_FAIL,
-      },
+      TYPES: phasesOf('UPDATE_SURVEY'),
       url: '/users/activity/progress',
       extraPayload: withAlert,
     },
@@ -44,11 +40,7 @@ export const fetchUserActivity = (activityId: Id, type: string) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_USER_ACTIVITY_INIT,
-        successType: types.GET_USER_ACTIVITY_SUCCESS,
-        failureType: types.GET_USER_ACTIVITY_FAIL,
-      },
+      TYPES: phasesOf('GET_USER_ACTIVITY'),
       url:
         `/users/activity?activity_id=${encodeURIComponent(activityId)}` +
         `&type=${encodeURIComponent(type)}`,

@@ -7,6 +7,7 @@ import type { Treatment, WearTime } from '@/core/records/Treatment';
 import { apiCall } from '@/core/requests/apiCall';
 import type { ExtraPayload } from '@/core/requests/apiCall';
 import { silent, unheard, withAlert } from '@/core/requests/onFailure';
+import { phasesOf } from '@/core/requests/phasesOf';
 import * as types from '@/core/store/ActionTypes';
 
 /** The reply of the requests that change the current treatment. */
@@ -17,11 +18,7 @@ export const readChangedTreatment = (body: unknown): { data?: Treatment } => ({
 export const setAppLastUsed = () =>
   apiCall({
     API_CALL: { method: 'PATCH' },
-    TYPES: {
-      requestType: types.APP_LAST_USED_INIT,
-      successType: types.APP_LAST_USED_SUCCESS,
-      failureType: types.APP_LAST_USED_FAIL,
-    },
+    TYPES: phasesOf('APP_LAST_USED'),
     url: '/users/app-last-use',
     service: 'UMS',
     extraPayload: silent,
@@ -51,11 +48,7 @@ export const fetchAppointments = (treatmentId: Id) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.APPOINTMENTS_FETCH_INIT,
-        successType: types.APPOINTMENTS_FETCH_SUCCESS,
-        failureType: types.APPOINTMENTS_FETCH_FAIL,
-      },
+      TYPES: phasesOf('APPOINTMENTS_FETCH'),
       url: `/treatment/${encodeURIComponent(treatmentId)}/appointment/active`,
       extraPayload: withAlert,
     },
@@ -117,11 +110,7 @@ export const updateAlignerProgress = (
 export const imageUploadFailed = (query: string) =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: {
-      requestType: types.UPLOAD_MEDIA_FAILED_INIT,
-      successType: types.UPLOAD_MEDIA_FAILED_SUCCESS,
-      failureType: types.UPLOAD_MEDIA_FAILED_FAIL,
-    },
+    TYPES: phasesOf('UPLOAD_MEDIA_FAILED'),
     url: `/chat/failed-image?${query}`,
     extraPayload: withAlert,
   });
@@ -131,11 +120,7 @@ export const fetchPhotoUploadDetails = (treatmentId: Id, alignerNumber: number, 
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.GET_PHOTO_UPLOADED_COUNT_INIT,
-        successType: types.GET_PHOTO_UPLOADED_COUNT_SUCCESS,
-        failureType: types.GET_PHOTO_UPLOADED_COUNT_FAIL,
-      },
+      TYPES: phasesOf('GET_PHOTO_UPLOADED_COUNT'),
       url: `/chat/treatment/${encodeURIComponent(treatmentId)}/${alignerNumber}/${kind}`,
       extraPayload: silent,
     },
@@ -149,11 +134,7 @@ type ReminderType =
 export const setReminder = (type: ReminderType, treatment_id: Id, notify_on: string) =>
   apiCall({
     API_CALL: { method: 'POST', data: { type, treatment_id, notify_on } },
-    TYPES: {
-      requestType: types.SET_REMINDER_INIT,
-      successType: types.SET_REMINDER_SUCCESS,
-      failureType: types.SET_REMINDER_FAIL,
-    },
+    TYPES: phasesOf('SET_REMINDER'),
     url: '/users/sch-notify',
     extraPayload: silent,
   });

@@ -6,9 +6,9 @@ import { isBody } from '@/core/requests/answers';
 import { apiCall } from '@/core/requests/apiCall';
 import { getCart } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
+import { phasesOf } from '@/core/requests/phasesOf';
 import type { ShopCartItem, ShopCoupon } from '@/core/shop/records';
 import { fetchShopQueryParams } from '@/core/shop/shopMarket';
-import * as types from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
 
 import { getCouponValidationData } from '../cart/cartRules';
@@ -61,11 +61,7 @@ export const createOrder = async ({ user, cartItems, cartSubTotal, coupons, ...o
           totalAmount: cartSubTotal,
         },
       },
-      TYPES: {
-        requestType: types.SHOP_ORDER_CREATE_INIT,
-        successType: types.SHOP_ORDER_CREATE_SUCCESS,
-        failureType: types.SHOP_ORDER_CREATE_FAIL,
-      },
+      TYPES: phasesOf('SHOP_ORDER_CREATE'),
       url: `/orders?${await fetchShopQueryParams()}`,
       service: 'IMS_V2',
       extraPayload: silent,

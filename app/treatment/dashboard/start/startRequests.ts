@@ -3,13 +3,7 @@ import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import {
-  SET_TREATMENT_COMPLETE_FAIL,
-  SET_TREATMENT_COMPLETE_INIT,
-  SET_TREATMENT_COMPLETE_SUCCESS,
-} from '@/core/store/ActionTypes';
-
-import * as types from './startActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 
 // Those that are silent may have been made although they seem to have failed: who sends them tells.
 
@@ -19,11 +13,7 @@ export type ReminderDay = (typeof reminderDaysOptions)[keyof typeof reminderDays
 export const setTreatmentStartDate = (selectedStartDate: string, query: string) =>
   apiCall({
     API_CALL: { method: 'PUT', data: { accept: true, selectedStartDate } },
-    TYPES: {
-      requestType: types.TREATMENT_MONITORING_START_DATE_SET_INIT,
-      successType: types.TREATMENT_MONITORING_START_DATE_SET_SUCCESS,
-      failureType: types.TREATMENT_MONITORING_START_DATE_SET_FAIL,
-    },
+    TYPES: phasesOf('TREATMENT_MONITORING_START_DATE_SET'),
     url: `/users/accept-condition?${query}`,
     service: 'UMS',
     extraPayload: silent,
@@ -35,11 +25,7 @@ export const setOnboardingStatus = (treatment_id: Id, user_selected_date: string
       method: 'PUT',
       data: { treatment_id, user_selected_date, app_on_boarding_status: 'START_DATE_SELECTED' },
     },
-    TYPES: {
-      requestType: types.SET_ONBOARDING_STATUS_INIT,
-      successType: types.SET_ONBOARDING_STATUS_SUCCESS,
-      failureType: types.SET_ONBOARDING_STATUS_FAIL,
-    },
+    TYPES: phasesOf('SET_ONBOARDING_STATUS'),
     url: '/users/app-onboarding-status',
     extraPayload: silent,
   });
@@ -52,11 +38,7 @@ export const setSwitchReminder = ({ days, time, treatmentId }: SwitchReminder) =
       method: 'PUT',
       data: { is_set_remainder: true, remind_on: days.length === 2 ? 'BOTH' : days[0], time },
     },
-    TYPES: {
-      requestType: types.TREATMENT_MONITORING_REMINDER_TIME_SET_INIT,
-      successType: types.TREATMENT_MONITORING_REMINDER_TIME_SET_SUCCESS,
-      failureType: types.TREATMENT_MONITORING_REMINDER_TIME_SET_FAIL,
-    },
+    TYPES: phasesOf('TREATMENT_MONITORING_REMINDER_TIME_SET'),
     url: `/notification-setting?treatment_id=${encodeURIComponent(treatmentId)}`,
   });
 
@@ -65,11 +47,7 @@ export const uploadFirstPhoto = (userId: Id = '', form: readonly FormField[]) =>
   apiCall({
     API_CALL: { method: 'POST', data: form },
     isMultipart: true,
-    TYPES: {
-      requestType: types.UPLOAD_FIRST_PHOTO_INIT,
-      successType: types.UPLOAD_FIRST_PHOTO_SUCCESS,
-      failureType: types.UPLOAD_FIRST_PHOTO_FAIL,
-    },
+    TYPES: phasesOf('UPLOAD_FIRST_PHOTO'),
     url: `/users/${encodeURIComponent(userId)}/image`,
     service: 'UMS',
     extraPayload: withAlert,
@@ -79,11 +57,7 @@ export const uploadFirstPhoto = (userId: Id = '', form: readonly FormField[]) =>
 export const changeTreatmentStatusToInProgress = () =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: {
-      requestType: types.TREATMENT_MONITORING_STATUS_UPDATE_INIT,
-      successType: types.TREATMENT_MONITORING_STATUS_UPDATE_SUCCESS,
-      failureType: types.TREATMENT_MONITORING_STATUS_UPDATE_FAIL,
-    },
+    TYPES: phasesOf('TREATMENT_MONITORING_STATUS_UPDATE'),
     url: '/treatment/v2/inprogess',
     extraPayload: silent,
   });
@@ -92,11 +66,7 @@ export const changeTreatmentStatusToInProgress = () =>
 export const endDanglingPause = (zone: string, treatmentId: Id, pauseEnd: string) =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: {
-      requestType: types.TREATMENT_MONITORING_END_DANGLING_PAUSE_INIT,
-      successType: types.TREATMENT_MONITORING_END_DANGLING_PAUSE_SUCCESS,
-      failureType: types.TREATMENT_MONITORING_END_DANGLING_PAUSE_FAIL,
-    },
+    TYPES: phasesOf('TREATMENT_MONITORING_END_DANGLING_PAUSE'),
     url:
       `/treatment/v3/wear-time-log/end-dangling-pause?zone=${zone}` +
       `&treatmentId=${encodeURIComponent(treatmentId)}&pause_end_date=${pauseEnd}`,
@@ -105,11 +75,7 @@ export const endDanglingPause = (zone: string, treatmentId: Id, pauseEnd: string
 export const completeTreatment = () =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: {
-      requestType: SET_TREATMENT_COMPLETE_INIT,
-      successType: SET_TREATMENT_COMPLETE_SUCCESS,
-      failureType: SET_TREATMENT_COMPLETE_FAIL,
-    },
+    TYPES: phasesOf('SET_TREATMENT_COMPLETE'),
     url: '/treatment/v2/complete',
     extraPayload: silent,
   });

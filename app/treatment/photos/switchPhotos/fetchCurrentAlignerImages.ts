@@ -2,7 +2,7 @@ import type { Id } from '@/core/records/Id';
 import { readList, recordReader, text } from '@/core/records/recordReader';
 import { apiCall } from '@/core/requests/apiCall';
 import { withAlert } from '@/core/requests/onFailure';
-import * as types from '@/core/store/ActionTypes';
+import { phasesOf } from '@/core/requests/phasesOf';
 
 const readPhoto = recordReader('SwitchPhoto', { url: text });
 
@@ -11,11 +11,7 @@ export const fetchCurrentAlignerImages = (treatmentId: Id, aligner: number) =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: {
-        requestType: types.FETCH_ALIGNER_PHOTO_INIT,
-        successType: types.FETCH_ALIGNER_PHOTO_SUCCESS,
-        failureType: types.FETCH_ALIGNER_PHOTO_FAIL,
-      },
+      TYPES: phasesOf('FETCH_ALIGNER_PHOTO'),
       url: `/chat/treatment/${encodeURIComponent(treatmentId)}/images/${aligner}?image_source=SWITCH`,
       extraPayload: withAlert,
     },
