@@ -136,11 +136,85 @@ const photosOfType = (reader: Person, ids: string[], type: string | null) => {
   return photosFor(reader, last, ({ labels }) => isReviewed && labels.includes('FRONT')).slice(-1);
 };
 
+type Upload = { keys: string[]; labels: string[]; img_src: string; upload_source: string };
+
+const uploadedNow = () => {
+  const uploaded = nowIso();
+  return { date_of_upload: uploaded, original_date: uploaded };
+};
+
+/** Treatment and aligner stay. An edit also keeps id and date, and notes what it was made from. */
+const replacePhoto = (
+  person: Person,
+  fields: Record<string, unknown>,
+  { keys, img_src, upload_source }: Upload,
+) => {
+  const [id] = textsIn(fields, 'replace_ids');
+  const photo =
+    photos.of(person).find((each) => each.id === id) ??
+    refuse(404, 'The photo to replace was not found');
+  const unedited = typeof fields.original_key === 'string' ? fields.original_key : photo.key;
+  Object.assign(
+    photo,
+    { key: keys[0], upload_source },
+    img_src === 'SWITCH'
+      ? { original_key: unedited }
+      : { id: randomUUID(), original_key: undefined, ...uploadedNow() },
+  );
+};
+
+const addPhotos = (
+  person: Person,
+  { treatment }: Course,
+  asked: unknown,
+  { keys, labels, img_src, upload_source }: Upload,
+) => {
+  const aligner = Number(asked ?? (img_src === 'ONBOARDING' ? 1 : treatment.current_aligner));
+  if (!(aligner >= 1 && aligner <= Math.max(treatment.aligner_in_effect, 1)))
+    refuse(400, 'That aligner has not been worn');
+  const [series] = treatment.photo_upload_specifications;
+  const isForReview =
+    img_src === 'SWITCH' &&
+    series !== undefined &&
+    series.number_of_photos_required > 1 &&
+    keys.length > 1;
+  if (isForReview && labels.join() !== series.photo_view_list.join())
+    refuse(400, `labels must be ${series.photo_view_list.join(', ')}`);
+  const uploaded = uploadedNow();
+  const added = keys.map((key, index) => ({
+    id: randomUUID(),
+    key,
+    treatment_id: key.split('/')[2] ?? treatment.id,
+    img_src,
+    aligner,
+    labels: keys.length === labels.length ? labels.slice(index, index + 1) : labels,
+    upload_source,
+    ...uploaded,
+  }));
+  // New photos take the place of those that were sent back.
+  const isSentBack = (photo: Photo) =>
+    isForReview &&
+    series.last_instruction === 'REQUEST_RESUBMISSION' &&
+    photo.treatment_id === treatment.id &&
+    photo.img_src === 'SWITCH' &&
+    photo.aligner === aligner;
+  photos.set(person, [...photos.of(person).filter((photo) => !isSentBack(photo)), ...added]);
+
+  if (img_src === 'SWITCH') treatment.switch_photo_upload_skipped = false;
+  if (img_src === 'FINAL_IMAGE') treatment.final_image = signedAddress('GET', keys[0] ?? '');
+  if (isForReview)
+    Object.assign(series, {
+      last_submission_status: 'PENDING',
+      last_instruction: null,
+      details: null,
+    });
+};
+
 export const service: Service = {
   routes: {
     'PUT /control-panel/v1/treatment/v4/image': signedIn((person, { body }) => {
       const fields = fieldsOf(body);
-      const source = oneOfIn(fields, 'img_src', sources);
+      const img_src = oneOfIn(fields, 'img_src', sources);
       const course = currentCourse(person);
       if (fields.skip === true) {
         instantIn(fields, 'skip_to');
@@ -152,73 +226,10 @@ export const service: Service = {
       if (keys.length === 0) refuse(400, 'image_urls must hold the photos');
       const missing = keys.find((key) => !isStored(key));
       if (missing) refuse(400, `No photo was uploaded as ${missing}`);
-
-      const own = photos.of(person);
       const upload_source = fields.upload_source === 'STORAGE' ? 'STORAGE' : 'CAMERA';
-      const uploaded = nowIso();
-      if (fields.replace === true) {
-        const [id] = textsIn(fields, 'replace_ids');
-        const photo =
-          own.find((each) => each.id === id) ?? refuse(404, 'The photo to replace was not found');
-        // Treatment and aligner stay. An edit also keeps id and date, and notes what it was made from.
-        const unedited = typeof fields.original_key === 'string' ? fields.original_key : photo.key;
-        Object.assign(
-          photo,
-          { key: keys[0], upload_source },
-          source === 'SWITCH'
-            ? { original_key: unedited }
-            : {
-                id: randomUUID(),
-                original_key: undefined,
-                date_of_upload: uploaded,
-                original_date: uploaded,
-              },
-        );
-        return { body: { data: course.treatment } };
-      }
-
-      const aligner = Number(
-        fields.aligner ?? (source === 'ONBOARDING' ? 1 : course.treatment.current_aligner),
-      );
-      if (!(aligner >= 1 && aligner <= Math.max(course.treatment.aligner_in_effect, 1)))
-        refuse(400, 'That aligner has not been worn');
-      const [asked] = course.treatment.photo_upload_specifications;
-      const isForReview =
-        source === 'SWITCH' &&
-        asked !== undefined &&
-        asked.number_of_photos_required > 1 &&
-        keys.length > 1;
-      if (isForReview && labels.join() !== asked.photo_view_list.join())
-        refuse(400, `labels must be ${asked.photo_view_list.join(', ')}`);
-      const added = keys.map((key, index) => ({
-        id: randomUUID(),
-        key,
-        treatment_id: key.split('/')[2] ?? course.treatment.id,
-        img_src: source,
-        aligner,
-        labels: keys.length === labels.length ? labels.slice(index, index + 1) : labels,
-        upload_source,
-        date_of_upload: uploaded,
-        original_date: uploaded,
-      }));
-      // New photos take the place of those that were sent back.
-      const isSentBack = (photo: Photo) =>
-        isForReview &&
-        asked.last_instruction === 'REQUEST_RESUBMISSION' &&
-        photo.treatment_id === course.treatment.id &&
-        photo.img_src === 'SWITCH' &&
-        photo.aligner === aligner;
-      photos.set(person, [...own.filter((photo) => !isSentBack(photo)), ...added]);
-
-      if (source === 'SWITCH') course.treatment.switch_photo_upload_skipped = false;
-      if (source === 'FINAL_IMAGE')
-        course.treatment.final_image = signedAddress('GET', keys[0] ?? '');
-      if (isForReview)
-        Object.assign(asked, {
-          last_submission_status: 'PENDING',
-          last_instruction: null,
-          details: null,
-        });
+      const upload = { keys, labels, img_src, upload_source };
+      if (fields.replace === true) replacePhoto(person, fields, upload);
+      else addPhotos(person, course, fields.aligner, upload);
       return { body: { data: course.treatment } };
     }),
     'PUT /control-panel/v1/treatment/image': signedIn(async (person, { body }) => {
@@ -228,7 +239,6 @@ export const service: Service = {
       const { treatment } = currentCourse(person);
       const key = `images/treatments/${treatment.id}/MY_PROGRESS/${randomUUID()}`;
       storePhoto(key, { bytes: Buffer.from(await image.arrayBuffer()), type: image.type });
-      const uploaded = nowIso();
       photos.of(person).push({
         id: randomUUID(),
         key,
@@ -237,8 +247,7 @@ export const service: Service = {
         aligner: treatment.current_aligner,
         labels: ['FRONT'],
         upload_source: 'CAMERA',
-        date_of_upload: uploaded,
-        original_date: uploaded,
+        ...uploadedNow(),
       });
       return { body: { data: treatment } };
     }),
