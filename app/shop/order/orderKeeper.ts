@@ -86,27 +86,50 @@ const whereaboutsOf = async (draft: OrderDraft, cart: ShopCart): Promise<Placing
   return keptOrder()?.isLeft ? 'underWay' : 'missing';
 };
 
+/** How another try ends because of an order whose answer was lost; "free" where it may go out. */
+const besideDoubtful = async (
+  doubtful: KeptOrder,
+  draft: OrderDraft,
+): Promise<PlacingEnd | 'free'> => {
+  const { purchase } = doubtful;
+  const found = await findOrder(purchase);
+  if (!found) return 'unreachable';
+  const news = newsOf(found, doubtful);
+  const { isCharged } = purchase;
+  // Who orders other things by now has taken those out by hand.
+  const isReplaced = found === 'gone' && !isInCart(purchase, draft.cart);
+  // Where it waits for a card, another may be sent at once. Any other is delivered, however late it arrives.
+  if (found === 'not made' ? isCharged || news : isCharged && isReplaced) return 'free';
+  if (news) await changeOrder(news);
+  return news ? undefined : 'underWay';
+};
+
+const noteAnswer = async (
+  answer: Awaited<ReturnType<typeof createOrder>>,
+  purchase: Purchase,
+): Promise<PlacingEnd> => {
+  if (answer && isBody(answer)) {
+    await changeOrder({ type: 'ordered', order: answer });
+    return undefined;
+  }
+  // A network that loses a reply can send the request again by itself: that one is refused.
+  const found = await findOrder(purchase);
+  if (found && typeof found === 'object') await changeOrder({ type: 'ordered', order: found });
+  else if (found === 'not made' && hasEnded(answer)) {
+    await changeOrder({ type: 'notOrdered' });
+    return answer;
+  } else await changeOrder({ type: 'unheard', isOver: !found && hasEnded(answer) });
+  return undefined;
+};
+
 /** Orders what was shown, if the server's cart still is that. */
 export const placeOrder = async (
   draft: OrderDraft,
   isWanted: () => boolean,
 ): Promise<PlacingEnd> => {
   const doubtful = keptOrder();
-  if (doubtful) {
-    const { purchase } = doubtful;
-    const found = await findOrder(purchase);
-    if (!found) return 'unreachable';
-    const news = newsOf(found, doubtful);
-    const { isCharged } = purchase;
-    // Who orders other things by now has taken those out by hand.
-    const isReplaced = found === 'gone' && !isInCart(purchase, draft.cart);
-    // Where it waits for a card, another may be sent at once. Any other is delivered, however late it arrives.
-    const isFree = found === 'not made' ? isCharged || news : isCharged && isReplaced;
-    if (!isFree) {
-      if (news) await changeOrder(news);
-      return news ? undefined : 'underWay';
-    }
-  }
+  const before = doubtful ? await besideDoubtful(doubtful, draft) : 'free';
+  if (before !== 'free') return before;
 
   const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders()]);
   if (!cart || !knownOrders) return 'unreachable';
@@ -133,18 +156,7 @@ export const placeOrder = async (
     shippingAddress: draft.shippingAddress,
     billingAddress: draft.billingAddress,
   });
-  if (answer && isBody(answer)) {
-    await changeOrder({ type: 'ordered', order: answer });
-    return undefined;
-  }
-  // A network that loses a reply can send the request again by itself: that one is refused.
-  const found = await findOrder(purchase);
-  if (found && typeof found === 'object') await changeOrder({ type: 'ordered', order: found });
-  else if (found === 'not made' && hasEnded(answer)) {
-    await changeOrder({ type: 'notOrdered' });
-    return answer;
-  } else await changeOrder({ type: 'unheard', isOver: !found && hasEnded(answer) });
-  return undefined;
+  return noteAnswer(answer, purchase);
 };
 
 const tellOrdered = async (orderId: string) => {
