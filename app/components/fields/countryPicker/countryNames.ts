@@ -251,5 +251,3 @@ export const countryNames = {
   ZM: 'Zambia',
   ZW: 'Zimbabwe',
 } as const;
-
-export type CountryCode = keyof typeof countryNames;
