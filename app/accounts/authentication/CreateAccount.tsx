@@ -21,6 +21,7 @@ import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { useSend } from '@/core/requests/useSend';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
+import { formattedEmail } from '@/core/validation/email';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import { WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { openWebsitePage } from '@/core/website/openWebsitePage';
@@ -97,7 +98,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
   const askForCode = (token: string) => {
     const { type, otpValidateMethod, signupType } = channels[channel];
     const { mobileNumber, phoneCode } = form;
-    const email = form.email.trim().toLowerCase();
+    const email = formattedEmail(form.email);
     const request = async () => {
       await Storage._storeDataItem('privacy_policy_accepted', true);
       return generateOtpRegister({
@@ -151,7 +152,7 @@ export const CreateAccount = ({ navigation, route }: ScreenProps<'CreateAccount'
       errors.email === errorTexts.emailAlreadyExist
         ? {
             signInPreference: 'sign-in-via-email',
-            registeredEmailId: form.email.trim().toLowerCase(),
+            registeredEmailId: formattedEmail(form.email),
           }
         : {
             signInPreference: 'sign-in-via-sms',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { LabeledInput } from '@/components/fields/LabeledInput';
 import { errorTexts } from '@/core/constants/formErrors';
-import { validateEmail } from '@/core/validation/email';
+import { formattedEmail, validateEmail } from '@/core/validation/email';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
 
@@ -11,9 +11,6 @@ import { SendCodeButton } from './code/SendCodeButton';
 import type { SignInForm } from './signInForm';
 
 type Props = SignInForm & { registeredEmailId: string };
-
-// Many keyboards add a blank to an address that they fill in.
-const cleaned = (address: string) => address.trim().toLowerCase();
 
 export const EmailLogin = ({
   callSignIn,
@@ -29,11 +26,11 @@ export const EmailLogin = ({
   const change = (text: string) => {
     setAddress(text);
     setError('');
-    setIsDisabled(!validateEmail(cleaned(text)));
+    setIsDisabled(!validateEmail(formattedEmail(text)));
   };
 
   const send = (recaptcha: string) => {
-    const email = cleaned(address);
+    const email = formattedEmail(address);
     setError('');
     setIsDisabled(true);
     const body = { email, type: 'EMAIL', fallback: false, recaptcha };
@@ -42,7 +39,7 @@ export const EmailLogin = ({
   };
 
   const submit = () => {
-    if (!validateEmail(cleaned(address))) return setError(errorTexts.email);
+    if (!validateEmail(formattedEmail(address))) return setError(errorTexts.email);
     onVerifyCaptchaAndSubmit({
       send,
       fail: () => setError(errorTexts.default),

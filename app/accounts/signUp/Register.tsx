@@ -20,7 +20,7 @@ import { errorCodeOf } from '@/core/requests/errorRecord';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { useSend } from '@/core/requests/useSend';
 import { readStoredEmail } from '@/core/storage/assessmentDetails';
-import { validateEmail } from '@/core/validation/email';
+import { formattedEmail, validateEmail } from '@/core/validation/email';
 import { getMessageFromErrorCode } from '@/core/validation/getMessageFromErrorCode';
 import type { FormError } from '@/core/validation/getMessageFromErrorCode';
 import { translations } from '@/localization/translations';
@@ -61,7 +61,7 @@ export const Register = ({ navigation, route }: ScreenProps<'AlignerRegisterScre
   );
 
   const text = typed ?? assessed;
-  const email = text.trim().toLowerCase();
+  const email = formattedEmail(text);
   const isDisabled = refusal !== undefined || (typed === undefined ? !text : !validateEmail(email));
 
   const askForCode = async (token: string) => {

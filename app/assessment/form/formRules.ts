@@ -6,6 +6,7 @@ import { textOr } from '@/core/records/readRecord';
 import type { UnknownRecord } from '@/core/records/readRecord';
 import type { User } from '@/core/records/User';
 import type { CountryDetails } from '@/core/store/storedRecords';
+import { formattedEmail } from '@/core/validation/email';
 import { inputValidator } from '@/core/validation/inputValidator';
 import type { TextKey } from '@/localization/translations';
 
@@ -84,8 +85,6 @@ export const prefillOf = ({ stored, lead, user, connection }: Sources): Contact 
     preferredTiming: textOr(stored.preferredTiming, lead.preferredCallTimings),
   };
 };
-
-export const formattedEmail = (email: string) => email.trim().toLowerCase();
 
 /** The first thing that is wrong; nothing when the details can be sent. */
 export const findContactProblem = (contact: Contact): ContactErrors | undefined => {

@@ -5,17 +5,12 @@ import { addToStoredDetails, readStoredDetails } from '@/core/storage/assessment
 import { Storage } from '@/core/storage/Storage';
 import { CLEAR_OBT_PHOTOS, SAVE_OBT_USER } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
+import { formattedEmail } from '@/core/validation/email';
 
 import { registerOBTAssessment, updateOBTAssessment } from '../requests/assessmentRequests';
 import { keepStage } from '../reachedStage';
 import { getPossibleCountryCode } from './ageOptions';
-import {
-  contactRecordOf,
-  formattedEmail,
-  getOBTData,
-  getUserSmileData,
-  hasEmailChanged,
-} from './formRules';
+import { contactRecordOf, getOBTData, getUserSmileData, hasEmailChanged } from './formRules';
 import type { Answers, Contact } from './formRules';
 
 /** Creates the lead. A guest's progress is kept on the device, everybody else's in the lead alone. */

@@ -1,3 +1,6 @@
+/** As it is sent. Many keyboards add a blank to an address that they fill in, and East Asian ones can write it wide. */
+export const formattedEmail = (typed: string) => typed.normalize('NFKC').trim().toLowerCase();
+
 /** Gmail gives out no shorter names, so that one is a slip of the finger. */
 const SHORTEST_GMAIL_NAME = 6;
 

@@ -1,4 +1,4 @@
-import { validateEmail } from './email';
+import { formattedEmail, validateEmail } from './email';
 import { isValidName } from './names';
 import { validatePhoneNumber } from './phoneNumber';
 
@@ -6,7 +6,7 @@ export type InputKind = 'NAME' | 'EMAIL' | 'MOBILE_NUMBER' | 'PHONE_CODE';
 
 const validators: Record<InputKind, (value: string, country?: string) => boolean> = {
   NAME: isValidName,
-  EMAIL: (value) => validateEmail(value.trim().toLowerCase()),
+  EMAIL: (value) => validateEmail(formattedEmail(value)),
   MOBILE_NUMBER: validatePhoneNumber,
   PHONE_CODE: (value) => value.length <= 8,
 };
