@@ -21,6 +21,14 @@ export function capitalizeFirstLetter(text: unknown): string {
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
 
+/** As searches compare texts: many Vietnamese leave out the accents ("ban chai" for "bàn chải"). */
+export const withoutAccents = (text: string) =>
+  text
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replaceAll('đ', 'd');
+
 /** As a browser's `text-transform: capitalize`. Of that iPhones make "Mcdonald" and "Rm20" out of "McDonald" and "RM20". */
 export const capitalizeWords = (text: string) =>
   text.replace(

@@ -1,6 +1,7 @@
 import type { SettingsProduct } from '@/core/records/Settings';
 import type { ListedCatalogueEntry, ShopCatalogueEntry, ShopVariant } from '@/core/shop/records';
 import { INVISIBLE_BRACES_CATEGORY_ID, SHOP_FILTER_TYPES } from '@/core/shop/shopConstants';
+import { withoutAccents } from '@/localization/formatters';
 import { findText, translations } from '@/localization/translations';
 
 export type Entry = ShopCatalogueEntry | ListedCatalogueEntry;
@@ -56,9 +57,11 @@ export const getProductsByTag = (
 
 export const searchProducts = (entries: readonly Entry[], text: string) => {
   // A phone's keyboard adds a blank to a word that it completes.
-  const wanted = text.trim().toLowerCase();
+  const wanted = withoutAccents(text.trim());
   return entries.filter(({ name, category, description }) =>
-    [name, category, description].some((field) => field?.toLowerCase().includes(wanted)),
+    [name, category, description].some(
+      (field) => field !== undefined && withoutAccents(field).includes(wanted),
+    ),
   );
 };
 

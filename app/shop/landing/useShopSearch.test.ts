@@ -9,7 +9,7 @@ import { useShopSearch } from './useShopSearch';
 
 const brush = entry('Brush', [product('1', 5)]);
 const paste = entry('Paste', [product('2', 5)], { description: 'For the brush' });
-const kit = entry('Kit', [product('3', 5)]);
+const kit = entry('Kit', [product('3', 5)], { description: 'Bàn chải điện' });
 const assortmentAt = (price: number): Assortment => ({
   aligner: getAlignerProductData([{ id: 'invisible_braces', price }], 'SGD'),
   catalogue: getCataloguesToShow({ brush, paste, kit }),
@@ -42,6 +42,9 @@ test('the search waits for a pause, suggests bestsellers, and ends with a chip o
   act(() => jest.advanceTimersByTime(1));
   expect(ids(result.current.products)).toEqual(['brush', 'paste']);
   expect(result.current.suggestions).toEqual([]);
+
+  typeAndWait('ban chai dien', 500);
+  expect(ids(result.current.products)).toEqual(['kit']);
 
   typeAndWait('zz', 500);
   expect(ids(result.current.suggestions).sort()).toEqual(['brush', 'paste']);

@@ -14,6 +14,7 @@ test.each([
   ['ja', 'シンガポール', 'SG'],
   ['ja', 'Singapore', 'SG'],
   ['zh-TW', '台灣', 'TW'],
+  ['vi', 'dai loan', 'TW'],
 ])('in %s, "%s" finds %s', (language, wanted, code) => {
   expect(codes(language, wanted)[0]).toBe(code);
 });

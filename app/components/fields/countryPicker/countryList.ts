@@ -1,4 +1,5 @@
 import { callingCodes } from '@/core/constants/callingCodes';
+import { withoutAccents } from '@/localization/formatters';
 import type { TranslatedLanguage } from '@/localization/translations';
 
 import type { Country } from './Country';
@@ -34,8 +35,6 @@ const directories: Record<string, Directory> = {
 } satisfies Record<TranslatedLanguage, Directory>;
 const englishNames: Record<string, string> = countryNames;
 
-const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
-
 /** All countries, named and ordered as in the language. */
 export const listCountries = (language: string): CountryRow[] =>
   Object.entries(directories[language] ?? en).flatMap(([letter, names]) =>
@@ -55,7 +54,6 @@ export const listCountries = (language: string): CountryRow[] =>
 /** Lower case without accents, each word after a blank. */
 const wordsOf = (text: string) =>
   ` ${withoutAccents(text)
-    .toLowerCase()
     .replace(/[\s&(),.+-]+/g, ' ')
     .trim()}`;
 
