@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useDeferredValue, useState } from 'react';
 
+import { loadNumberingPlans } from '@/core/validation/phoneNumber';
+
 import { PhoneInputWithCountryPicker } from './PhoneInputWithCountryPicker';
 
 // Otherwise the test would wait for its first compilation.
@@ -41,11 +43,19 @@ test.each([
   ['+65 (8123) 45-67', '81234567'],
   ['0065 8123 4567', '81234567'],
   ['6512 3456', '65123456'],
+  ['65 8123 4567', '81234567'],
   ['＋６５　８１２３ー４５６７', '81234567'],
   ['8123 45x7', '8123 45x7'],
-])('"%s" is taken as "%s"', (written, number) => {
+])('"%s" is taken as "%s"', async (written, number) => {
+  await loadNumberingPlans();
   const onChangeMobile = jest.fn();
-  render(<PhoneInputWithCountryPicker phoneCode="+65" onChangeMobile={onChangeMobile} />);
+  render(
+    <PhoneInputWithCountryPicker
+      countryCode="SG"
+      phoneCode="+65"
+      onChangeMobile={onChangeMobile}
+    />,
+  );
   fireEvent.changeText(screen.getByPlaceholderText('Phone'), written);
   expect(onChangeMobile).toHaveBeenCalledWith(number);
 });

@@ -5,7 +5,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
 import { showFailure } from '@/core/messages/showFailure';
-import { isValidNumber } from '@/core/validation/phoneNumber';
+import { isValidNumber, withoutCallingCode } from '@/core/validation/phoneNumber';
 import { translations } from '@/localization/translations';
 import { useCode } from '@/platform/device/useCode';
 import { moderateScale, ScaledSheet } from '@/platform/screen/scaledSizes';
@@ -84,13 +84,15 @@ const Prefix = ({ countryCode, phoneCode, isLocked }: PrefixProps) => (
  * Numbers are written and pasted with blanks, with the calling code that stands beside the field, and in the wide
  * digits of East Asian keyboards. What is no number stays as it is.
  */
-const asDialled = (text: string, phoneCode: string) => {
+const asDialled = (text: string, phoneCode: string, countryCode: string) => {
   const number = text
     .normalize('NFKC')
     .replace(/[\s().\u200e\u200f\u2010-\u2015\u202a-\u202e\u2066-\u2069\u2212\u30fc-]/g, '')
     .replace(/^00/, '+');
   const hasCode = phoneCode.startsWith('+') && number.startsWith(phoneCode);
-  const dialled = hasCode ? number.slice(phoneCode.length) : number;
+  const dialled = hasCode
+    ? number.slice(phoneCode.length)
+    : withoutCallingCode(number, countryCode);
   return isValidNumber(dialled) ? dialled : text;
 };
 
@@ -121,7 +123,7 @@ const EditableRow = ({
   const [typed, setTyped] = useState('');
   const isChosen = useRef(false);
   const takeCodeAway = useEffectEvent(() => {
-    const dialled = asDialled(mobileNumber, phoneCode);
+    const dialled = asDialled(mobileNumber, phoneCode, countryCode);
     if (isChosen.current && dialled !== mobileNumber) onChangeMobile?.(dialled);
   });
   // The number may have come before its country, with the code. In a modal the new code comes one drawing late.
@@ -161,10 +163,10 @@ const EditableRow = ({
           ]}
         >
           <CustomTextInput
-            value={asDialled(typed, phoneCode) === mobileNumber ? typed : mobileNumber}
+            value={asDialled(typed, phoneCode, countryCode) === mobileNumber ? typed : mobileNumber}
             onChangeValue={(text) => {
               setTyped(text);
-              onChangeMobile?.(asDialled(text, phoneCode));
+              onChangeMobile?.(asDialled(text, phoneCode, countryCode));
             }}
             placeholder={placeholder}
             placeholderTextColor={Colors.MIST_GREY}

@@ -30,6 +30,19 @@ export const validatePhoneNumber = (number = '', country = ''): boolean => {
   return prefix !== phone.countryCallingCode;
 };
 
+/**
+ * Many write the calling code without its "+": "60123456789". It goes where this is no number within the country; without
+ * the numbering plans all stays as it is.
+ */
+export const withoutCallingCode = (number: string, country: string): string => {
+  if (!plans?.isSupportedCountry(country) || !isValidNumber(number)) return number;
+  const phone = plans.parsePhoneNumberFromString(number, country);
+  if (!phone?.isValid()) return number;
+  const code = plans.getCountryCallingCode(country);
+  const prefix = number.slice(0, -phone.nationalNumber.length);
+  return prefix.startsWith(code) ? number.slice(code.length) : number;
+};
+
 /** The one country, of those that share a calling code ("+1"), that a stored number belongs to. */
 export const countryOfNumber = (callingCode = '', number = ''): string | undefined => {
   const phone = numberingPlans().parsePhoneNumberFromString(callingCode + number);
