@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import type { APIResponse, BrowserContext, Page } from 'playwright-core';
 
-import { backendAddress, journey } from '../../e2e/app';
+import { askBackend, backendAddress, journey } from '../../e2e/app';
 import { eventually, untilTrue } from '../../e2e/eventually';
 import { fail } from '../../e2e/requests';
 import { pressAtProvider, saveAddress } from '../../e2e/shop/buying';
@@ -177,7 +177,14 @@ journey(
     // An answer may still be on its way when the page closes.
     await page.context().unrouteAll({ behavior: 'ignoreErrors' });
   },
-  { path: null, setUp: saveAddress('wira', 'SG') },
+  {
+    path: null,
+    setUp: async () => {
+      await saveAddress('wira', 'SG')();
+      // That is for phones.
+      await askBackend('POST', '/dev/force-update', {});
+    },
+  },
 );
 
 journey(

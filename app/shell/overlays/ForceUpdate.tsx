@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { Logger } from '@/core/logging/Logger';
@@ -16,10 +18,13 @@ const openStore = async () => {
   }
 };
 
-/** Covers the app while the back-end says that this build is too old to go on with. */
+/** It has no build number, which can pass for the oldest. In development it stands in for a phone's app. */
+const isWebApp = Platform.OS === 'web' && !AppConfig.IS_DEV;
+
+/** Covers a phone's app while the back-end says that this build is too old to go on with. */
 export const ForceUpdate = () => {
   const forceUpdate = useAppSelector(({ utility }) => utility.forceUpdate);
-  if (!forceUpdate?.force_update) return null;
+  if (!forceUpdate?.force_update || isWebApp) return null;
   return (
     <OneRedButtonPopUp
       hasTitle
