@@ -34,7 +34,11 @@ const open = () => {
   opening ??= new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('photo-store', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
-    answerOf(request).then(resolve, reject);
+    answerOf(request).then((database) => {
+      // A newer release in another window that changes it would wait for this one for good.
+      database.onversionchange = () => database.close();
+      resolve(database);
+    }, reject);
   });
   return opening;
 };
