@@ -2,7 +2,17 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { askBackend, journey } from './app';
-import { arrivesAt, atRest, browserBack, button, eventually, press, reload } from './steps';
+import {
+  arrivesAt,
+  atRest,
+  browserBack,
+  button,
+  eventually,
+  press,
+  reload,
+  seesValue,
+} from './steps';
+import { byLink, serialField } from './warranty/steps';
 
 const stored = { isOnboardingDisplayed: 'true', privacy_policy_accepted: 'true' };
 const wira = { signedInAs: 'wira', stored };
@@ -68,6 +78,19 @@ journey(
     await leavesApp(page);
   },
   { stored },
+);
+
+journey(
+  'Back leads from a page that the web host has lost to the form before it, as it was left',
+  async (page) => {
+    await serialField(page).fill('DS1');
+    await page.route('**/FindSerialNo-*.js', (route) => route.abort());
+    await press(page, 'How to find a serial number');
+    await button(page, 'Try again').waitFor();
+    await browserBack(page);
+    await seesValue(serialField(page), 'DS1');
+  },
+  byLink(),
 );
 
 journey(

@@ -7,6 +7,8 @@ import { withinTime } from '@/platform/device/timeLimit';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { StatusBar } from '@/platform/screen/StatusBar';
 
+import { ErrorBoundary } from './ErrorBoundary';
+
 const PAUSE = 1000;
 /** For each try: a browser itself would wait for minutes. */
 const PATIENCE = 15_000;
@@ -51,6 +53,19 @@ const Wait = () => {
   );
 };
 
+/** In the screen's own place: Back leads to the page before it, with what was typed there. */
+const failure = (error: unknown) => {
+  const Lost = () => {
+    throw error;
+  };
+  const Failure = () => (
+    <ErrorBoundary>
+      <Lost />
+    </ErrorBoundary>
+  );
+  return Failure;
+};
+
 /**
  * A screen whose code is loaded when it is first opened. React's own `lazy` would keep the page empty
  * for 300 ms each time, also on phones, where the code is there at once.
@@ -68,14 +83,8 @@ export const lazyScreen = <Props extends object, Name extends string>(
     useLayoutEffect(() => {
       if (Loaded) return;
       let isOpen = true;
-      const show = (screen: () => ComponentType<Props>) => isOpen && setLoaded(screen);
-      latestLoad = loadOnce().then(
-        (screen) => show(() => screen),
-        (error) =>
-          show(() => {
-            throw error;
-          }),
-      );
+      const show = (screen: ComponentType<Props>) => isOpen && setLoaded(() => screen);
+      latestLoad = loadOnce().then(show, (error) => show(failure(error)));
       return () => {
         isOpen = false;
       };
