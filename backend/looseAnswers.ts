@@ -5,7 +5,7 @@ import type { Call, Reply } from './service';
 
 // The real services write the same record in more ways than one. Told to, this back-end answers as the
 // loosest of them: it leaves out what it may, writes numbers as texts and texts as numbers, and yes and no as 1 and 0.
-// Ids it takes back as numbers alone.
+// Ids it takes back as numbers alone, and browsers may keep its answers.
 
 let isLoose = false;
 /** The ids that went out as numbers, by the number. */
@@ -94,12 +94,13 @@ const looseList = (name: string, list: unknown[], keepsIds: boolean) => {
 };
 
 /** The reply as the service gave it, or as a looser one would. */
-export const loosened = (reply: Reply, { method, path }: Call): Reply => {
-  const { status = 200, body } = reply;
-  if (!isLoose || !ownServices.test(path) || status > 299) return reply;
+export const loosened = (given: Reply, { method, path }: Call): Reply => {
+  const { status = 200, body } = given;
+  if (!isLoose || !ownServices.test(path) || status > 299) return given;
+  const reply = { ...given, headers: { 'cache-control': 'max-age=600', ...given.headers } };
   if (method === 'PATCH') return { status: 204 };
   // An id alone, as of a new cart.
-  if (typeof body === 'string' && reply.headers?.['content-type'] === 'application/json')
+  if (typeof body === 'string' && given.headers?.['content-type'] === 'application/json')
     return { ...reply, body: JSON.stringify(numberFor(JSON.parse(body))) };
   if (typeof body !== 'object' || Buffer.isBuffer(body)) return reply;
   const written: unknown = JSON.parse(JSON.stringify(body));

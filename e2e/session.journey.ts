@@ -6,7 +6,7 @@ import { inScene, swipe } from './dashboard/dashboardSteps';
 import { reachCamera, takePhoto } from './assessment/steps';
 import { eventually } from './eventually';
 import { dismiss, endSessions, signInAgain } from './photos/steps';
-import { hang, loseReply, requestsTo, waitForRequests } from './requests';
+import { answerLoosely, hang, loseReply, requestsTo, waitForRequests } from './requests';
 import { provider, saveAddress, shopper } from './shop/buying';
 import { addPieces, atToothbrush, brush } from './shop/productPage';
 import {
@@ -132,6 +132,22 @@ const openDetails = async (page: Page) => {
   await press(page, 'Details');
   return field(page, 'First name');
 };
+
+journey(
+  'whoever signs in next sees their own profile, also where browsers may keep what the server said',
+  async (page) => {
+    await seesValue(await openDetails(page), 'Wira');
+    await goBack(page);
+    await press(page, 'Sign out');
+    await press(page, 'YES');
+    await arrivesAt(page, 'NewHome');
+    await press(page, 'Profile');
+    await signInByEmail(page, 'mei@example.com');
+    await arrivesAt(page, 'NewHome');
+    await seesValue(await openDetails(page), 'Mei Ling');
+  },
+  { signedInAs: 'wira', stored, setUp: answerLoosely },
+);
 
 /** Two windows that both began as a guest's. In the first one Wira is about to change her name. */
 const signInTwice = async (page: Page, second: 'wira' | 'hana') => {

@@ -75,6 +75,8 @@ export const sendHttp = (request: HttpRequest): Promise<HttpAnswer> => {
       headers: body instanceof FormData ? withoutContentType(headers) : headers,
       body: method === 'GET' ? undefined : sendable(body),
       credentials: withCredentials ? 'include' : 'omit',
+      // A browser's copies go by the address alone: whoever signs in next would get them.
+      cache: method === 'GET' ? 'no-store' : 'default',
       signal,
     });
     const text = await response.text();
