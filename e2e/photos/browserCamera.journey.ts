@@ -57,6 +57,12 @@ const slowToClose = (page: Page) =>
     Object.assign(window, { phone });
   });
 
+/** What the camera was last told: Chromium's own one has a focus, but never moves it. */
+const focusOf = (page: Page) =>
+  page.evaluate(
+    'document.querySelector("video")?.srcObject?.getVideoTracks()[0].getConstraints().advanced?.[0].focusMode',
+  );
+
 const camerasLeftOn = (page: Page) =>
   page.evaluate('streams.map((stream) => stream.getTracks()[0].readyState).join()');
 
@@ -97,6 +103,15 @@ journey(
     await page.waitForTimeout(2500);
     await press(page, 'Flip');
     await runs('back');
+  },
+  { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
+);
+
+journey(
+  'the camera keeps focusing, as teeth and codes are close',
+  async (page) => {
+    await press(page, 'Add a photo');
+    await eventually(async () => assert.equal(await focusOf(page), 'continuous'));
   },
   { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
 );

@@ -81,6 +81,8 @@ const LiveCamera = ({
       style={style}
       facing={side}
       flash={flash}
+      // "off", the default, means "keep focusing" to phones, but "hold the focus" to browsers.
+      autofocus={Platform.OS === 'web' ? 'on' : 'off'}
       // It covers the whole window in white, and stays there when the camera closes meanwhile.
       animateShutter={false}
       onCameraReady={() => {
