@@ -57,6 +57,25 @@ const slowToClose = (page: Page) =>
     Object.assign(window, { phone });
   });
 
+/** Unless it is told which, an Android phone's browser opens the last of the cameras on its back. */
+const severalOnTheBack = (page: Page) =>
+  page.evaluate(() => {
+    const devices = navigator.mediaDevices;
+    const open = devices.getUserMedia.bind(devices);
+    const list = devices.enumerateDevices.bind(devices);
+    const cameras = ['camera2 1, facing front', 'camera2 2, facing back', 'camera2 0, facing back'];
+    const phone = { camera: '' };
+    devices.enumerateDevices = async () =>
+      (await list()).flatMap((device) =>
+        cameras.map((label) => ({ ...device, label, deviceId: `id of ${label}` })),
+      );
+    devices.getUserMedia = async (wanted) => {
+      phone.camera = cameras.find((label) => JSON.stringify(wanted).includes(label)) ?? '';
+      return open({ video: true });
+    };
+    Object.assign(window, { phone });
+  });
+
 /** What the camera was last told: Chromium's own one has a focus, but never moves it. */
 const focusOf = (page: Page) =>
   page.evaluate(
@@ -112,6 +131,19 @@ journey(
   async (page) => {
     await press(page, 'Add a photo');
     await eventually(async () => assert.equal(await focusOf(page), 'continuous'));
+  },
+  { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
+);
+
+journey(
+  'of several cameras on the back, the main one takes the photos',
+  async (page) => {
+    await severalOnTheBack(page);
+    await press(page, 'Add a photo');
+    await press(page, 'Flip');
+    await eventually(async () =>
+      assert.equal(await page.evaluate('phone.camera'), 'camera2 0, facing back'),
+    );
   },
   { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
 );
