@@ -6,9 +6,15 @@ import { journey } from '../app';
 import { button, goBack, press, takePhoto } from '../steps';
 import { inEnglish } from './steps';
 
-/** A phone takes its time to open a camera, and longer where another one is still closing. */
+/**
+ * A phone takes its time to open a camera, and longer where another one is still closing. In the
+ * browsers inside some apps, nothing plays by itself.
+ */
 const slowCamera = (page: Page) =>
   page.evaluate(() => {
+    HTMLVideoElement.prototype.setAttribute = function (name, value) {
+      if (name !== 'autoPlay') Element.prototype.setAttribute.call(this, name, value);
+    };
     const devices = navigator.mediaDevices;
     const open = devices.getUserMedia.bind(devices);
     const streams: MediaStream[] = [];
@@ -90,7 +96,7 @@ journey(
   async (page) => {
     await slowCamera(page);
     await press(page, 'Switch & add');
-    await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
+    await page.waitForFunction(() => document.querySelector('video')?.currentTime);
     // People take a moment to smile.
     await page.waitForTimeout(500);
     await takePhoto(page);
