@@ -17,12 +17,22 @@ const inIndonesia = async () => {
   await askBackend('POST', '/dev/country', { countryCode: 'ID' });
 };
 
+/** The browsers inside some apps have a reader that knows no kind of code. */
+const noCodesKnown = `
+  globalThis.BarcodeDetector = class {
+    static getSupportedFormats = async () => [];
+    detect = () => Promise.reject(new DOMException('', 'NotSupportedError'));
+  };
+  undefined
+`;
+
 journey(
   'somebody in Indonesia scans the code on a device, picks a source and activates',
   async (page) => {
     await press(page, 'Profile');
     await press(page, 'Warranty');
     await choose(page, 'Guardian');
+    await page.evaluate(noCodesKnown);
     await page.route('**/zxing_reader*.wasm', (route) => route.abort());
     await press(page, SCAN);
     await seesScreen(page, 'QRCodeScanner', 'Something went wrong');

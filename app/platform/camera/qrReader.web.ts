@@ -1,11 +1,18 @@
+import type { BarcodeDetector } from 'barcode-detector';
+
 import { useCode } from '../device/useCode';
 import type * as Phone from './qrReader';
 
-// Few browsers read codes by themselves. For the others the camera package brings a reader, which
-// would fetch its program from a public server; the app brings that program along instead.
-const hasOwnReader = 'BarcodeDetector' in globalThis;
+// Few browsers read codes by themselves, and some have a reader that knows none. For the others the camera
+// package brings one, which would fetch its program from a public server; the app brings that program along
+// instead.
+const ownReader: typeof BarcodeDetector | undefined = Reflect.get(globalThis, 'BarcodeDetector');
 
 const prepare = async () => {
+  const known = await ownReader?.getSupportedFormats().catch(() => undefined);
+  if (known?.includes('qr_code')) return {};
+  // The camera package would take it all the same.
+  Reflect.deleteProperty(globalThis, 'BarcodeDetector');
   const [{ prepareZXingModule, purgeZXingModule }, { Asset }, { default: program }] =
     await Promise.all([
       import('barcode-detector'),
@@ -19,4 +26,4 @@ const prepare = async () => {
 };
 
 export const useQrReader: typeof Phone.useQrReader = (isWanted, onFailure) =>
-  useCode(prepare, isWanted && !hasOwnReader, onFailure) !== undefined || hasOwnReader;
+  useCode(prepare, isWanted, onFailure) !== undefined;
