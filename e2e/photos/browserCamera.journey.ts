@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { eventually } from '../eventually';
+import { eventually, untilTrue } from '../eventually';
 import { journey } from '../app';
 import { button, goBack, press, takePhoto } from '../steps';
 import { inEnglish } from './steps';
@@ -150,6 +150,22 @@ journey(
     await eventually(async () =>
       assert.equal(await page.evaluate('phone.camera'), 'camera2 0, facing back'),
     );
+  },
+  { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
+);
+
+journey(
+  'a camera whose picture froze while its phone was away opens anew',
+  async (page) => {
+    await press(page, 'Add a photo');
+    await page.waitForFunction(() => document.querySelector('video')?.currentTime);
+    await page.evaluate(`
+      frozen = document.querySelector('video').srcObject;
+      Object.defineProperty(frozen.getVideoTracks()[0], 'muted', { value: true });
+      undefined
+    `);
+    await untilTrue(page, 'document.querySelector("video").srcObject !== frozen');
+    await takePhoto(page);
   },
   { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
 );
