@@ -17,7 +17,7 @@ const brush = { id: 'brush', variants: [twoTone, black, { ...black, product: { i
 const photo = { uri: 'file:///a.png', name: 'a.png', type: 'image/png' };
 const claim: Claim = {
   NAME: 'Mei Lin',
-  EMAIL: ' Mei@example.com ',
+  EMAIL: ' Mei＠example.com ',
   DEVICE_VARIANT: black,
   PROOF_OF_PURCHASE: [photo],
   ORDER_ID: '',

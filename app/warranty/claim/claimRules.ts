@@ -74,7 +74,7 @@ export const getFormData = (claim: Claim, productName: string): FormField[] => {
   const fields: FormField[] = [
     ...claim.PROOF_OF_PURCHASE.map((photo): FormField => ['files', photo]),
     ['fullName', claim.NAME],
-    ['email', claim.EMAIL.trim()],
+    ['email', claim.EMAIL.normalize('NFKC').trim()],
     ['productID', String(product?.id ?? '')],
     ['productName', productName],
     ['sku', product?.sku ?? ''],
