@@ -1,22 +1,13 @@
 import { ROLES } from '@/core/constants/kinds';
 import { PENDING } from '@/core/constants/statuses';
-import { deliveryOf } from '@/core/navigation/landings';
-import type { TreatmentPageName } from '@/core/navigation/params/progress';
 import type { Route } from '@/core/navigation/routes';
+import { treatmentRoute } from '@/core/navigation/treatmentRoute';
 import type { Appointment } from '@/core/records/Appointment';
 import type { Treatment } from '@/core/records/Treatment';
 import { isPatient, isStaff } from '@/core/records/User';
 import dayjs from '@/localization/dayjs';
 import { isRefinement } from '@/core/treatment/rules/facts';
-import {
-  awaitedPageOf,
-  awaitsStart,
-  fittingStage,
-  isInTreatment,
-  isOnWebsite,
-  stageOf,
-} from '@/core/treatment/stage';
-import type { Stage } from '@/core/treatment/stage';
+import { awaitsStart, fittingStage, isInTreatment, isOnWebsite } from '@/core/treatment/stage';
 
 export type JourneyFacts = {
   isSignedIn: boolean;
@@ -45,25 +36,6 @@ const hasPendingRefinement = (treatment: Treatment) => {
   );
 };
 
-const onboarding = (type: TreatmentPageName): Route => ({ name: 'StatusScreen', params: { type } });
-
-const delivery = (treatment: Treatment): Route => ({
-  name: 'StatusScreen',
-  params: { type: awaitedPageOf(treatment), ...deliveryOf(treatment) },
-});
-
-const dashboard = (): Route => ({ name: 'TMHome', params: { notificationType: null, goTo: null } });
-
-const targets: Record<Stage, (treatment: Treatment) => JourneyTarget> = {
-  awaited: delivery,
-  fittingAhead: delivery,
-  fittingOver: () => ({ name: 'AppointmentAttendance' }),
-  ready: () => onboarding('TREATMENT_ONBOARDING'),
-  underWay: dashboard,
-  finished: () => ({ name: 'TMMyProgress', params: { notificationType: null } }),
-  unknown: dashboard,
-};
-
 const refinementTarget = async (
   facts: JourneyFacts,
   treatment: Treatment,
@@ -72,11 +44,12 @@ const refinementTarget = async (
   if (facts.skyTrail && facts.hasSkyTrailOnboarding) return 'skyTrail';
   if (dayjs(treatment.upcoming_treatment?.start_date).isAfter(facts.now, 'day')) return undefined;
   const stage = fittingStage({ ...facts, isRevampOn: await isRevamped() });
-  if (stage === 'ready') return onboarding('REFINEMENT_TREATMENT_ONBOARDING');
-  return stage === 'fittingOver' ? targets.fittingOver(treatment) : 'skyTrail';
+  if (stage === 'ready')
+    return { name: 'StatusScreen', params: { type: 'REFINEMENT_TREATMENT_ONBOARDING' } };
+  return stage === 'fittingOver' ? { name: 'AppointmentAttendance' } : 'skyTrail';
 };
 
-const treatmentTarget = async (
+const patientTarget = async (
   facts: JourneyFacts,
   treatment: Treatment,
   isRevamped: AskRevamp,
@@ -84,7 +57,7 @@ const treatmentTarget = async (
   if (hasPendingRefinement(treatment)) return refinementTarget(facts, treatment, isRevamped);
   if (facts.skyTrail && isOnWebsite(treatment, facts.hasSkyTrailOnboarding)) return 'skyTrail';
   const isRevampOn = awaitsStart(treatment) && (await isRevamped());
-  return targets[stageOf(treatment, { ...facts, isRevampOn })](treatment);
+  return treatmentRoute(treatment, { ...facts, isRevampOn });
 };
 
 /** Where the menu's row of the treatment journey leads. */
@@ -95,6 +68,6 @@ export const journeyTarget = async (
   const { isSignedIn, roles, treatment } = facts;
   if (!isSignedIn) return { name: 'SignIn', params: { source: 'Treatment Monitoring' } };
   if (roles.includes(ROLES.CUSTOMER)) return { name: 'AlignerAcquisition' };
-  if (isPatient(facts) && treatment) return treatmentTarget(facts, treatment, isRevamped);
+  if (isPatient(facts) && treatment) return patientTarget(facts, treatment, isRevamped);
   return { name: isStaff(facts) ? 'Patients' : 'NoTreatment' };
 };

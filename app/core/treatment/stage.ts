@@ -4,7 +4,7 @@ import type { Treatment } from '@/core/records/Treatment';
 
 import { handOverStage } from './fittings';
 
-/** How far a treatment is. Each road into the app has a table that says where each stage is followed. */
+/** How far a treatment is. `treatmentRoute` says on which screen each stage is followed. */
 export type Stage =
   | 'awaited'
   /** The aligners are there, and the visit at which they are handed over lies ahead. */

@@ -1,31 +1,25 @@
 import {
-  navigateToAlignersOrderedScreen,
-  navigateToAppointmentAttendanceScreen,
-  navigateToStatusScreen,
+  aboveHome,
+  inProfile,
   navigateToTMDashboardWithNotificationParam,
-  navigateToTMMYProgressScreenV2,
-  navigateToTMOnboarding,
 } from '@/core/navigation/landings';
 import type { Landing } from '@/core/navigation/routes';
+import { treatmentRoute } from '@/core/navigation/treatmentRoute';
 import type { Treatment } from '@/core/records/Treatment';
-import { awaitsStart, stageOf } from '@/core/treatment/stage';
-import type { Fittings, Stage } from '@/core/treatment/stage';
+import { awaitsStart } from '@/core/treatment/stage';
+import type { Fittings } from '@/core/treatment/stage';
 
 import type { Facts, Questions } from './decisions';
 
-const screens: Record<Stage, (treatment: Treatment) => Landing> = {
-  awaited: navigateToStatusScreen,
-  fittingAhead: navigateToAlignersOrderedScreen,
-  fittingOver: navigateToAppointmentAttendanceScreen,
-  ready: navigateToTMOnboarding,
-  underWay: () => navigateToTMDashboardWithNotificationParam(),
-  finished: navigateToTMMYProgressScreenV2,
-  unknown: () => navigateToTMDashboardWithNotificationParam(),
-};
-
 /** The screen on which a treatment in this state is followed; `fittings` where their hand-over matters. */
-export const treatmentScreenHandler = (treatment: Treatment, fittings?: Fittings): Landing =>
-  screens[stageOf(treatment, fittings)](treatment);
+export const treatmentScreenHandler = (treatment: Treatment, fittings?: Fittings): Landing => {
+  const route = treatmentRoute(treatment, fittings);
+  // From there the way back leads to the home tab, not to the profile menu.
+  if (route.name === 'TMHome') return navigateToTMDashboardWithNotificationParam();
+  return route.name === 'StatusScreen'
+    ? aboveHome(route.name, route.params)
+    : inProfile(route.name, route.params);
+};
 
 /** The same, where it has yet to be asked whether fittings are booked in the app. */
 export const pendingPatientNavigation = async (

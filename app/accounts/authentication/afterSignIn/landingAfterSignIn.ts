@@ -1,4 +1,10 @@
-import { aboveHome, inProfile, inTab, navigateToStatusScreen } from '@/core/navigation/landings';
+import {
+  aboveHome,
+  inProfile,
+  inTab,
+  navigateToStatusScreen,
+  navigateToTMOnboarding,
+} from '@/core/navigation/landings';
 import type { Routes } from '@/core/navigation/params/Routes';
 import type { Landing } from '@/core/navigation/routes';
 import type { Treatment } from '@/core/records/Treatment';
@@ -56,7 +62,7 @@ const byTarget = {
   TreatmentStatusScreen: toStatus,
   NoTreatment: () => inProfile('NoTreatment'),
   NewHome: ({ params }) => inTab('NewHome', { name: 'NewHome', params }),
-  TMWelcome: () => aboveHome('StatusScreen', { type: 'TREATMENT_ONBOARDING' }),
+  TMWelcome: navigateToTMOnboarding,
   MyProfile: () => profileMenu,
   TMMyProgress: () => inProfile('TMMyProgress'),
   Appointments: () => inProfile('AppointmentAttendance'),

@@ -9,6 +9,7 @@ type Facts = Fittings & {
   isWhitelisted: boolean;
 };
 
+/** The screens of `treatmentRoute`, as the targets of a sign-in are named. */
 const targets = {
   awaited: 'TreatmentStatusScreen',
   fittingAhead: 'TreatmentStatusScreen',
