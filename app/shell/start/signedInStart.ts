@@ -39,7 +39,8 @@ import type { StartRouter } from './startRouter';
 import { leadsHome } from './target';
 import type { Target } from './target';
 
-// What a start does for somebody who is signed in. Others do not load this.
+// What a start does for somebody who is signed in. Others do not load this. It begins with what the phone holds of
+// them; a sign-in (`finishSignIn`) finds nothing there, and leads on by the answers alone.
 
 export type Person = {
   /** False while the saved profile stands in for one that could not be loaded. */
