@@ -8,23 +8,23 @@ import { parseArgs } from 'node:util';
 import type { Result } from './commands';
 import { namesBelow } from './files';
 
-/** Which tests a command was asked for: by a word in their files' paths, and after `-t` by one in their titles. */
+/** Which tests a command was asked for: by words in their files' paths, and after `-t` by one in their titles. */
 export const askedFor = () => {
   const { positionals, values } = parseArgs({
     allowPositionals: true,
     options: { title: { type: 'string', short: 't' } },
   });
-  return [positionals[0], values.title] as const;
+  return [positionals.join('|') || undefined, values.title] as const;
 };
 
 /** A guess at how long a file takes: a line of the walk on phones is a whole visit, one of a journey a step. */
 const weightOf = (file: string) =>
   statSync(file).size * (/\.walk\.ts$|\/phones\//.test(file) ? 8 : 1);
 
-/** Those in `e2e` whose path holds the word. No long one is left for last. */
-export const testFiles = (kind: RegExp, word = '') =>
+/** Those in `e2e` whose path holds one of the words, which "|" parts. No long one is left for last. */
+export const testFiles = (kind: RegExp, words = '') =>
   namesBelow('e2e')
-    .filter((name) => kind.test(name) && name.includes(word))
+    .filter((name) => kind.test(name) && name.search(words) >= 0)
     .map((name) => `e2e/${name}`)
     .sort((one, other) => weightOf(other) - weightOf(one));
 
