@@ -1,17 +1,18 @@
 import { use, useImperativeHandle, useRef, useState } from 'react';
 import type { Ref } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { buildSetting } from '@/core/config/buildSettings';
 import { Colors } from '@/core/constants/Colors';
-import { getLanguage, translations } from '@/localization/translations';
+import { getLanguage } from '@/localization/translations';
 import { useTimeout } from '@/platform/device/useTimeout';
 import { Modal } from '@/platform/modals/Modal';
 import { COLUMN_WIDTH, ScaledSheet } from '@/platform/screen/scaledSizes';
 import { WebPage } from '@/platform/webPages/WebPage';
 
+import { CustomLoader } from '../loading/CustomLoader';
 import { readStep, recaptchaPage } from './recaptchaPage';
 
 export type RecaptchaHandle = {
@@ -101,15 +102,7 @@ export const CustomRecaptcha = ({
           accessibilityLabel="reCAPTCHA"
           style={styles.page}
         />
-        {awaited && (
-          <View style={styles.wait}>
-            <ActivityIndicator
-              size="large"
-              color={Colors.LIGHT_BLUE}
-              accessibilityLabel={translations.loading}
-            />
-          </View>
-        )}
+        {awaited && <CustomLoader />}
       </View>
     </Modal>
   );
@@ -118,13 +111,4 @@ export const CustomRecaptcha = ({
 const styles = ScaledSheet.create({
   layer: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
   page: { backgroundColor: Colors.TRANSPARENT },
-  wait: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });
