@@ -43,8 +43,7 @@ export const JourneyProgress = ({
   const [activeImage, updateImage] = useState(0);
   const [isListOpen, setIsListOpen] = useState(false);
   const [headerHeight, setHeaderHeight] = useState(0);
-  const { showGuide, finishGuide } = useProgressGuide(!isCompleted);
-  const isGuiding = showGuide && !isLoading;
+  const { showGuide, finishGuide } = useProgressGuide(!isCompleted && !isLoading);
 
   const choose = (change: Partial<Choice>) => {
     const chosen = { ...choice, ...change };
@@ -84,7 +83,7 @@ export const JourneyProgress = ({
 
   return (
     <>
-      <View {...outOfReach(isGuiding)} style={progressLook.rest}>
+      <View {...outOfReach(showGuide)} style={progressLook.rest}>
         <ProgressHeader
           journey={journey}
           choice={choice}
@@ -122,7 +121,7 @@ export const JourneyProgress = ({
           onClose={() => setIsListOpen(false)}
         />
       )}
-      {isGuiding && <MyProgressGuide onDone={finishGuide} />}
+      {showGuide && <MyProgressGuide onDone={finishGuide} />}
     </>
   );
 };
