@@ -10,6 +10,7 @@ import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import { VideoSurface } from '@/platform/media/VideoSurface';
 import type { VideoSurfaceProps } from '@/platform/media/VideoSurface';
 
+import { HeaderBar } from '../layout/HeaderBar';
 import { LoadFailure } from '../loading/LoadFailure';
 import type { PlayerProps } from './playerProps';
 
@@ -69,12 +70,16 @@ export const PlayerFrame = ({
         />
       ) : null}
       {hasFailed ? (
-        <LoadFailure
-          isOnDark
-          message={translations.video_not_available}
-          onTryAgain={() => setHasFailed(false)}
-          style={styles.failure}
-        />
+        <>
+          <LoadFailure
+            isOnDark
+            message={translations.video_not_available}
+            onTryAgain={() => setHasFailed(false)}
+            style={styles.failure}
+          />
+          {/* The button that leaves the full screen has gone with the other controls. */}
+          {isFullScreen && <HeaderBar isOnDark />}
+        </>
       ) : (
         children
       )}

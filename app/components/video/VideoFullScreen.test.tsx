@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
 import { pressBack } from '@/core/navigation/back';
+import { REQUEST_TIME_LIMIT } from '@/platform/device/timeLimit';
 
 import { VideoFullScreen } from './VideoFullScreen';
 
@@ -46,6 +47,15 @@ test('its own button hands the position back, the phone’s back button does not
   pressBack();
   expect(second.setVideoProperties).not.toHaveBeenCalled();
   expect(second.navigation.pop).toHaveBeenCalledTimes(1);
+});
+
+test('a film that never comes can be left by what is in sight', () => {
+  jest.useFakeTimers();
+  const { navigation } = open();
+  act(() => jest.advanceTimersByTime(REQUEST_TIME_LIMIT));
+  fireEvent.press(screen.getByTestId('Back Icon'));
+  expect(navigation.pop).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 test('it turns with the phone and leaves the app upright', () => {
