@@ -7,6 +7,7 @@ import { introduced } from '../appointments/steps';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  boxOf,
   browserBack,
   button,
   click,
@@ -46,6 +47,8 @@ journey(
     await press(page, '3 / 3');
     await page.getByRole('link', { name: 'reach out to us' }).waitFor();
     await goBack(page);
+    const { y } = await boxOf(page.getByRole('heading', { name: 'Welcome!' }));
+    assert.ok(y < 0, 'the header has come back over what was read');
 
     const form = button(page, 'Vietnam_ConsentFormPreview.pdf');
     await fail('GET /website/files/*', { times: 1 });
