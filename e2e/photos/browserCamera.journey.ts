@@ -159,6 +159,8 @@ journey(
   async (page) => {
     await press(page, 'Add a photo');
     await page.waitForFunction(() => document.querySelector('video')?.currentTime);
+    await page.evaluate('document.querySelector("video").pause()');
+    await untilTrue(page, '!document.querySelector("video").paused');
     await page.evaluate(`
       frozen = document.querySelector('video').srcObject;
       Object.defineProperty(frozen.getVideoTracks()[0], 'muted', { value: true });
