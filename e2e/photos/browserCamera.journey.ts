@@ -155,7 +155,7 @@ journey(
 );
 
 journey(
-  'a camera whose picture froze while its phone was away opens anew',
+  'a camera whose picture froze while its phone was away opens anew, once no other app holds it',
   async (page) => {
     await press(page, 'Add a photo');
     await page.waitForFunction(() => document.querySelector('video')?.currentTime);
@@ -164,6 +164,14 @@ journey(
     await page.evaluate(`
       frozen = document.querySelector('video').srcObject;
       Object.defineProperty(frozen.getVideoTracks()[0], 'muted', { value: true });
+      const devices = navigator.mediaDevices;
+      const open = devices.getUserMedia.bind(devices);
+      let tries = 0;
+      devices.getUserMedia = async (wanted) => {
+        const isHeld = ++tries < 7 || JSON.stringify(wanted).includes('environment');
+        if (isHeld) throw new DOMException('Could not start video source', 'NotReadableError');
+        return open({ video: true });
+      };
       undefined
     `);
     await untilTrue(page, 'document.querySelector("video").srcObject !== frozen');
