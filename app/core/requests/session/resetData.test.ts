@@ -8,6 +8,7 @@ import { writeFile } from '@/core/storage/keptFiles';
 import {
   GET_USER_DETAILS_SUCCESS,
   KEEP_UNSENT_PHOTOS,
+  STORE_LUMSMART_SWITCH_PHOTOS,
   UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
 } from '@/core/store/ActionTypes';
 import * as persistence from '@/core/store/persistence';
@@ -113,7 +114,9 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
     store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data: { id } } });
     await bringBackPhotos(id);
     const { auth, photos } = store.getState();
-    return [photos.unsent, auth.clinic_review_photos.photoFront];
+    const { photo1, photo2, photo3 } = auth.lumsmart_switch_photos;
+    const series = [photo1, photo2, photo3].map((each) => each?.uri);
+    return [photos.unsent, auth.clinic_review_photos.photoFront, series];
   };
   const waiting = () => filesIn(Paths.document).filter((name) => name.endsWith('.jpeg')).length;
 
@@ -126,12 +129,20 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
     type: UPLOAD_CLINIC_REVIEW_PHOTO_SUCCESS,
     res: { id: { uri: [front], photo_view: 'FRONT' } },
   });
+  const series: string[] = [];
+  for (const index of [0, 1, 2] as const) {
+    const uri = await keepUntilSent(put(Paths.cache, `${index}.jpg`));
+    const kept = { uri, name: 'teeth.jpg', type: 'image/jpg' };
+    store.dispatch({ type: STORE_LUMSMART_SWITCH_PHOTOS, payload: { photo: kept, index } });
+    series.push(uri);
+  }
   // Also where the phone is too full for a note of it.
   jest.spyOn(deviceStorage, 'setItem').mockRejectedValueOnce(new Error('Full.'));
   await expire();
-  await waitFor(() => expect(waiting()).toBe(1));
+  await waitFor(() => expect(waiting()).toBe(4));
 
-  expect(await signIn('hana')).toEqual([undefined, null]);
+  const none = [undefined, null, [undefined, undefined, undefined]];
+  expect(await signIn('hana')).toEqual(none);
   await resetData();
   // The session ends again before they are saved with all else.
   let save = () => {};
@@ -143,13 +154,13 @@ test('what waits to be sent outlasts a session that ends by itself, for a week a
   await expire();
   save();
   await cutShort;
-  expect(await signIn('wira')).toEqual([[{ photo }], front]);
+  expect(await signIn('wira')).toEqual([[{ photo }], front, series]);
 
   await expire();
   await dropOldPhotos(store.getState());
-  expect(waiting()).toBe(1);
+  expect(waiting()).toBe(4);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 24 * 60 * 60_000);
   await dropOldPhotos(store.getState());
   expect(waiting()).toBe(0);
-  expect(await signIn('wira')).toEqual([undefined, null]);
+  expect(await signIn('wira')).toEqual(none);
 });
