@@ -1,3 +1,4 @@
+import { AppConfig } from '@/core/config/AppConfig';
 import { Storage } from '@/core/storage/Storage';
 import { unknownCart } from '@/core/store/slices/shop';
 import { store } from '@/core/store/store';
@@ -10,6 +11,7 @@ import {
   getUserDetails,
 } from './CoreApi';
 import { beginSession } from './session/session';
+import { fetchSettings } from './settingsRequests';
 
 jest.mock('@/core/logging/developerConsole');
 jest.mock('@/core/shop/shopMarket', () => ({
@@ -83,4 +85,10 @@ test('what is put into an address cannot change it', async () => {
     '/treatment/appointments?treatmentIds=12,15',
     '/users/referral-link/SG/en/DorvikClear_Aligners/..%2Fme%3Fx?campaign=a%26b%3Dc',
   ]);
+});
+
+test('whether a build is too old is asked by its number', async () => {
+  jest.replaceProperty(AppConfig, 'BUILD_NUMBER', '42');
+  await fetchSettings('en');
+  expect(asked()).toEqual([expect.stringMatching(/^\/setting\/.*[?&]build_number=42(&|$)/)]);
 });
