@@ -1,3 +1,4 @@
+import { allowAttachments } from '@/core/logging/allowAttachments';
 import { showMessage } from '@/core/messages/showMessage';
 import { fetchOrders } from '@/core/requests/CoreApi';
 import { beginSession, leaveSession } from '@/core/requests/session/session';
@@ -277,6 +278,17 @@ test.each([
     expect(new Set(asked)).toEqual(new Set(['the page']));
   },
 );
+
+test('no problem report takes a picture while the form for the card is open', async () => {
+  const allowed: unknown[] = [];
+  const askForCard = async () => {
+    allowed.push(jest.mocked(allowAttachments).mock.lastCall?.[0]);
+    return undefined;
+  };
+  await placeOrder(draft, () => true);
+  await chargeCard({ ...provider, askForCard });
+  expect([...allowed, jest.mocked(allowAttachments).mock.lastCall?.[0]]).toEqual([false, true]);
+});
 
 test('a bank with a further question is answered in the same page, unless that was closed', async () => {
   const pending = { status: 'PENDING', paymentId: 'p', resumeToken: 'first' };
