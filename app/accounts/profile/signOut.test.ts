@@ -3,6 +3,7 @@ import { setBadgeCountAsync } from 'expo-notifications';
 
 import { handleLogout } from '@/core/analytics/analytics';
 import { moEngageSetUserTracking } from '@/core/analytics/moEngage';
+import { SentryService } from '@/core/logging/SentryService';
 import { fieldOf } from '@/core/records/readRecord';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { handleSessionExpire } from '@/core/requests/session/sessionEnd';
@@ -123,6 +124,7 @@ test.each([
     crm.start('workspace');
     moEngageSetUserTracking({ email });
     bugReports.identify('wira@example.com', 'Wira Tan');
+    const leaveCrashReports = jest.spyOn(SentryService, 'unRegisterLoggedInUser');
     bugReports.setScreen('My Progress');
     draft.set({ comment: 'My teeth look odd here', pictures: ['data:image/jpeg;base64,'] });
 
@@ -131,6 +133,7 @@ test.each([
     await waitFor(() => expect(navigateTo).toHaveBeenCalled());
 
     expect(handleLogout).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(leaveCrashReports).toHaveBeenCalledTimes(1));
     await waitFor(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0));
     expect(draft.get()).toEqual({ comment: '', pictures: [] });
     expect(facts).toMatchObject({ email: '', name: '', steps: [] });
