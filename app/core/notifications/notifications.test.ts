@@ -9,6 +9,7 @@ import { remindOfSwitchAgain } from '@/core/treatment/phoneReminders';
 
 import { NotificationFacade } from './NotificationFacade';
 import { NotificationHandler } from './NotificationHandler';
+import type * as Handler from './NotificationHandler';
 import { sourceTags } from './sourceTags';
 
 const mockPhone: {
@@ -179,4 +180,15 @@ test('a message shows its picture, opens its link, or shows as an alert', () => 
   expect(imageAlert.alert).toHaveBeenCalledTimes(1);
   NotificationFacade.onNotificationTapHandler({ title: 'Hello' }, imageAlert, openLink);
   expect(showSystemAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Hello' }));
+});
+
+test('Android asks whether reminders may show, unless that is allowed', async () => {
+  const ask = jest.fn();
+  jest.resetModules();
+  jest.doMock('@/platform/device/permissions', () => ({
+    checkPermission: async () => 'denied',
+    requestPermission: ask,
+  }));
+  await jest.requireActual<typeof Handler>('./NotificationHandler').NotificationHandler.register();
+  expect(ask).toHaveBeenCalledWith('notification');
 });
