@@ -131,15 +131,7 @@ module.exports = [
     ignores: ['**/*.{test,web}.{ts,tsx}'],
     rules: {
       'no-restricted-globals': ['error', ...phoneLimits.globals],
-      'no-restricted-properties': [
-        'error',
-        ...phoneLimits.properties,
-        ...['FlatList', 'SectionList'].map((property) => ({
-          object: 'Animated',
-          property,
-          message: 'The browser is built without it: use Animated.createAnimatedComponent.',
-        })),
-      ],
+      'no-restricted-properties': ['error', ...phoneLimits.properties],
       'no-restricted-syntax': ['error', ...refusedSyntax, ...phoneLimits.syntax],
     },
   },
@@ -161,10 +153,6 @@ module.exports = [
         {
           name: 'react-native-keyboard-controller',
           message: 'The browser would load it too. Use app/platform/input/keyboard.',
-        },
-        {
-          name: 'react-native-reanimated',
-          message: 'Parts of it are not bundled (scripts/bundler/unusedParts.js). Use Animated.',
         },
       ],
     },

@@ -13,5 +13,12 @@ config.resolver.assetExts.push('woff2', 'wasm');
 const { settings, fingerprint } = exposeSettings();
 config.cacheVersion = fingerprint;
 
-const isLeftOut = (name, platform) => isIdlePackage(settings, name, platform);
-module.exports = withQuickStart(config, { isLeftOut });
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (isIdlePackage(settings, name, platform)) return { type: 'empty' };
+  if (!name.startsWith('@sentry/')) return context.resolveRequest(context, name, platform);
+  // The crash reporter would bring two more copies of its core: one for servers, and one in the older module format.
+  const wanted = name === '@sentry/core' ? '@sentry/core/browser' : name;
+  return context.resolveRequest({ ...context, isESMImport: true }, wanted, platform);
+};
+
+module.exports = withQuickStart(config);

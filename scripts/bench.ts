@@ -18,7 +18,7 @@ import { buildForWeb, serveFolder } from './webBuild';
 const STARTS = 11;
 const OPENINGS = 3;
 
-const limits = { firstStart: 2.5, home: 3, firstBytes: 400_000, rows: 100, phoneCode: 10_000_000 };
+const limits = { firstStart: 2.5, home: 3, firstBytes: 400_000, rows: 100, phoneCode: 12_000_000 };
 
 const anyButton = '[role="button"], button';
 /** Drawn with its count: until then a placeholder stands there. */

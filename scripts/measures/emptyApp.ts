@@ -11,7 +11,7 @@ const files = {
   'metro.config.js': `
     const { getDefaultConfig } = require('expo/metro-config');
     const { withQuickStart } = require(${JSON.stringify(resolve('scripts/bundler/quickStart'))});
-    module.exports = withQuickStart(getDefaultConfig(__dirname), { isEmptyApp: true });`,
+    module.exports = withQuickStart(getDefaultConfig(__dirname));`,
   'package.json': '{ "name": "empty", "main": "index.tsx" }',
   'app.json': '{ "expo": { "name": "empty", "slug": "empty" } }',
 };

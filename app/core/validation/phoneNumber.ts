@@ -1,9 +1,6 @@
 import type * as NumberingPlans from 'libphonenumber-js';
 
-/** The rest of the package is not bundled: see scripts/bundler/unusedParts.js. */
-type Bundled = 'getCountryCallingCode' | 'isSupportedCountry' | 'parsePhoneNumberFromString';
-
-let plans: Pick<typeof NumberingPlans, Bundled> | undefined;
+let plans: typeof NumberingPlans | undefined;
 
 /** The numbering plans of all countries are large: only screens that ask for a number wait for them. */
 export const loadNumberingPlans = async (): Promise<void> => {

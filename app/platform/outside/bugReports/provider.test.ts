@@ -7,7 +7,7 @@ import type * as Service from './provider';
 jest.mock('./followInvocations', () => ({
   followInvocations: (_: unknown, onInvoke: () => void) => onInvoke(),
 }));
-// The phones' builds leave it out.
+// It looks at React Native's XMLHttpRequest, which tests lack.
 jest.mock('instabug-reactnative/dist/utils/XhrNetworkInterceptor', () => ({}));
 
 const asked = jest.fn();

@@ -7,7 +7,7 @@ import { attachments, facts, secretsShown } from './report';
 import { inTurn } from '../shared/inTurn';
 import type { BugReports } from './standIn';
 
-/** Features that are on by default. Their scripts are not bundled, so the native modules are called. */
+/** Features that are on by default. On Android the package's own scripts for them warn as they load. */
 const unasked = ['IBGAPM', 'IBGFeatureRequests', 'IBGReplies', 'IBGSessionReplay', 'IBGSurveys'];
 
 /** No hand is as strong: the app feels shakes itself. */
