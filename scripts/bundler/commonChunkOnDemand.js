@@ -4,35 +4,17 @@ const { basename } = require('node:path');
 const isCommon = ({ type, filename }) =>
   type === 'js' && basename(filename).startsWith('__common-');
 
-/** What a start loads for somebody who is signed in. */
-const chunksOfHome = ['signedInStart', 'BottomNavigator', 'NewHome'];
-
-const fileOf = (chunk, artifacts) => {
-  const isIt = ({ type, filename }) => type === 'js' && basename(filename).startsWith(`${chunk}-`);
-  const found = artifacts.find(isIt);
-  if (!found)
-    throw new Error(`commonChunkOnDemand.js looks for ${chunk}, which is no chunk any more.`);
-  return basename(found.filename);
-};
-
 /**
  * Runs before the app, which then installs its loader of chunks. A chunk may run only after the
- * common one, but the two travel side by side. Whoever is signed in is led home: what that takes is
- * asked for before the app itself has arrived.
+ * common one, but the two travel side by side.
  */
-const commonChunkFirst = (file, filesOfHome) => `{
-  const pathOf = (file) => new URL(file, document.currentScript.src).pathname;
-  const common = pathOf(${JSON.stringify(file)});
-  const preload = (href) => {
-    const link = { rel: 'preload', as: 'script', href };
-    document.head.append(Object.assign(document.createElement('link'), link));
-  };
-  if (localStorage.getItem('secure_storage')?.includes('"userToken"'))
-    [common, ...${JSON.stringify(filesOfHome)}.map(pathOf)].forEach(preload);
+const commonChunkFirst = (file) => `{
+  const common = new URL(${JSON.stringify(file)}, document.currentScript.src).pathname;
   let load, isThere;
   const afterCommon = async (path) => {
     if (!isThere) {
-      preload(path);
+      const link = { rel: 'preload', as: 'script', href: path };
+      document.head.append(Object.assign(document.createElement('link'), link));
       await load(common);
       isThere = true;
     }
@@ -48,10 +30,7 @@ const commonChunkFirst = (file, filesOfHome) => `{
 const commonChunkOnDemand = (artifacts) => {
   const common = artifacts.find(isCommon);
   if (!common) return;
-  const source = commonChunkFirst(
-    basename(common.filename),
-    chunksOfHome.map((chunk) => fileOf(chunk, artifacts)),
-  );
+  const source = commonChunkFirst(basename(common.filename));
   const name = `__loader-${createHash('md5').update(source).digest('hex')}.js`;
   const filename = common.filename.replace(basename(common.filename), name);
   const loader = { ...common, filename, source, metadata: { ...common.metadata } };
