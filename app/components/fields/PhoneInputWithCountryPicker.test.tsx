@@ -18,25 +18,42 @@ test('a country is searched and chosen, and gives its code and calling codes', a
   expect(screen.queryByPlaceholderText('Search')).toBeNull();
 });
 
+const Form = (first: { countryCode: string; phoneCode: string; mobileNumber?: string }) => {
+  const [phone, setPhone] = useState(first);
+  // A modal draws one drawing late.
+  const drawn = useDeferredValue(phone);
+  return (
+    <PhoneInputWithCountryPicker
+      {...drawn}
+      onSelect={({ cca2, callingCode }) =>
+        setPhone({ ...phone, countryCode: cca2, phoneCode: `+${callingCode[0]}` })
+      }
+      onChangeMobile={(mobileNumber) => setPhone({ ...phone, mobileNumber })}
+    />
+  );
+};
+
+const choose = async (country: string, code: string) => {
+  fireEvent.press(screen.getByRole('button', { name: /^Country/ }));
+  fireEvent.changeText(await screen.findByPlaceholderText('Search'), country);
+  fireEvent.press(screen.getByRole('radio', { name: `${country} ${code}` }));
+};
+
 test('a number that came before its country loses the calling code once that is chosen', async () => {
-  const Form = () => {
-    const [phone, setPhone] = useState({ phoneCode: '+65', mobileNumber: '+84 912 345 678' });
-    // A modal draws one drawing late.
-    const drawn = useDeferredValue(phone);
-    return (
-      <PhoneInputWithCountryPicker
-        {...drawn}
-        onSelect={({ callingCode }) => setPhone({ ...phone, phoneCode: `+${callingCode[0]}` })}
-        onChangeMobile={(mobileNumber) => setPhone({ ...phone, mobileNumber })}
-      />
-    );
-  };
-  render(<Form />);
-  fireEvent.press(screen.getByRole('button', { name: 'Country +65' }));
-  fireEvent.changeText(await screen.findByPlaceholderText('Search'), 'vietnam');
-  fireEvent.press(screen.getByRole('radio', { name: 'Vietnam +84' }));
-  screen.getByRole('button', { name: 'Country +84' });
+  render(<Form countryCode="SG" phoneCode="+65" mobileNumber="+84 912 345 678" />);
+  await choose('Vietnam', '+84');
   screen.getByDisplayValue('912345678');
+});
+
+test('a number that began like one with the calling code is whole again in its own country', async () => {
+  await loadNumberingPlans();
+  render(<Form countryCode="JP" phoneCode="+81" />);
+  const field = screen.getByPlaceholderText('Phone');
+  fireEvent.changeText(field, '81234567890');
+  fireEvent(field, 'blur');
+  screen.getByDisplayValue('234567890');
+  await choose('Indonesia', '+62');
+  screen.getByDisplayValue('81234567890');
 });
 
 test.each([

@@ -122,9 +122,18 @@ const EditableRow = ({
   // Shown until the field is left: a blank that went at once would take the cursor to the end.
   const [typed, setTyped] = useState('');
   const isChosen = useRef(false);
+  // What looks like one country's calling code can begin a number of the country that is chosen next.
+  const taken = useRef({ text: '', number: '' });
+  const take = (text: string) => {
+    const number = asDialled(text, phoneCode, countryCode);
+    taken.current = { text, number };
+    onChangeMobile?.(number);
+  };
   const takeCodeAway = useEffectEvent(() => {
-    const dialled = asDialled(mobileNumber, phoneCode, countryCode);
-    if (isChosen.current && dialled !== mobileNumber) onChangeMobile?.(dialled);
+    const { text, number } = taken.current;
+    const written = number === mobileNumber ? text : mobileNumber;
+    if (isChosen.current && asDialled(written, phoneCode, countryCode) !== mobileNumber)
+      take(written);
   });
   // The number may have come before its country, with the code. In a modal the new code comes one drawing late.
   useEffect(() => takeCodeAway(), [phoneCode]);
@@ -166,7 +175,7 @@ const EditableRow = ({
             value={asDialled(typed, phoneCode, countryCode) === mobileNumber ? typed : mobileNumber}
             onChangeValue={(text) => {
               setTyped(text);
-              onChangeMobile?.(asDialled(text, phoneCode, countryCode));
+              take(text);
             }}
             placeholder={placeholder}
             placeholderTextColor={Colors.MIST_GREY}
