@@ -1,19 +1,22 @@
 import * as types from '@/core/store/ActionTypes';
 
-type TypeName = keyof typeof types;
-
 /** What the names of a request's three actions begin with. */
-type Subject = {
-  [Name in TypeName]: Name extends `${infer Begin}_INIT`
-    ? `${Begin}_SUCCESS` | `${Begin}_FAIL` extends TypeName
+type Subject<Table> = {
+  [Name in keyof Table]: Name extends `${infer Begin}_INIT`
+    ? `${Begin}_SUCCESS` | `${Begin}_FAIL` extends keyof Table
       ? Begin
       : never
     : never;
-}[TypeName];
+}[keyof Table];
+
+/** For requests with a table of their own. */
+export const phasesIn =
+  <Table extends Readonly<Record<string, string>>>(table: Table) =>
+  (subject: Subject<Table>) => ({
+    requestType: table[`${subject}_INIT`],
+    successType: table[`${subject}_SUCCESS`],
+    failureType: table[`${subject}_FAIL`],
+  });
 
 /** The actions that tell the store of a request: before it goes out, with its reply, and when it fails. */
-export const phasesOf = (subject: Subject) => ({
-  requestType: types[`${subject}_INIT`],
-  successType: types[`${subject}_SUCCESS`],
-  failureType: types[`${subject}_FAIL`],
-});
+export const phasesOf = phasesIn(types);

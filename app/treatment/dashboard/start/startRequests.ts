@@ -3,7 +3,11 @@ import type { Id } from '@/core/records/Id';
 import { apiCall } from '@/core/requests/apiCall';
 import type { FormField } from '@/core/requests/createForm';
 import { silent, withAlert } from '@/core/requests/onFailure';
-import { phasesOf } from '@/core/requests/phasesOf';
+import { phasesIn, phasesOf } from '@/core/requests/phasesOf';
+
+import * as types from './startActionTypes';
+
+const startPhasesOf = phasesIn(types);
 
 // Those that are silent may have been made although they seem to have failed: who sends them tells.
 
@@ -13,7 +17,7 @@ export type ReminderDay = (typeof reminderDaysOptions)[keyof typeof reminderDays
 export const setTreatmentStartDate = (selectedStartDate: string, query: string) =>
   apiCall({
     API_CALL: { method: 'PUT', data: { accept: true, selectedStartDate } },
-    TYPES: phasesOf('TREATMENT_MONITORING_START_DATE_SET'),
+    TYPES: startPhasesOf('TREATMENT_MONITORING_START_DATE_SET'),
     url: `/users/accept-condition?${query}`,
     service: 'UMS',
     extraPayload: silent,
@@ -25,7 +29,7 @@ export const setOnboardingStatus = (treatment_id: Id, user_selected_date: string
       method: 'PUT',
       data: { treatment_id, user_selected_date, app_on_boarding_status: 'START_DATE_SELECTED' },
     },
-    TYPES: phasesOf('SET_ONBOARDING_STATUS'),
+    TYPES: startPhasesOf('SET_ONBOARDING_STATUS'),
     url: '/users/app-onboarding-status',
     extraPayload: silent,
   });
@@ -38,7 +42,7 @@ export const setSwitchReminder = ({ days, time, treatmentId }: SwitchReminder) =
       method: 'PUT',
       data: { is_set_remainder: true, remind_on: days.length === 2 ? 'BOTH' : days[0], time },
     },
-    TYPES: phasesOf('TREATMENT_MONITORING_REMINDER_TIME_SET'),
+    TYPES: startPhasesOf('TREATMENT_MONITORING_REMINDER_TIME_SET'),
     url: `/notification-setting?treatment_id=${encodeURIComponent(treatmentId)}`,
   });
 
@@ -47,7 +51,7 @@ export const uploadFirstPhoto = (userId: Id = '', form: readonly FormField[]) =>
   apiCall({
     API_CALL: { method: 'POST', data: form },
     isMultipart: true,
-    TYPES: phasesOf('UPLOAD_FIRST_PHOTO'),
+    TYPES: startPhasesOf('UPLOAD_FIRST_PHOTO'),
     url: `/users/${encodeURIComponent(userId)}/image`,
     service: 'UMS',
     extraPayload: withAlert,
@@ -57,7 +61,7 @@ export const uploadFirstPhoto = (userId: Id = '', form: readonly FormField[]) =>
 export const changeTreatmentStatusToInProgress = () =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: phasesOf('TREATMENT_MONITORING_STATUS_UPDATE'),
+    TYPES: startPhasesOf('TREATMENT_MONITORING_STATUS_UPDATE'),
     url: '/treatment/v2/inprogess',
     extraPayload: silent,
   });
@@ -66,7 +70,7 @@ export const changeTreatmentStatusToInProgress = () =>
 export const endDanglingPause = (zone: string, treatmentId: Id, pauseEnd: string) =>
   apiCall({
     API_CALL: { method: 'PUT' },
-    TYPES: phasesOf('TREATMENT_MONITORING_END_DANGLING_PAUSE'),
+    TYPES: startPhasesOf('TREATMENT_MONITORING_END_DANGLING_PAUSE'),
     url:
       `/treatment/v3/wear-time-log/end-dangling-pause?zone=${zone}` +
       `&treatmentId=${encodeURIComponent(treatmentId)}&pause_end_date=${pauseEnd}`,
