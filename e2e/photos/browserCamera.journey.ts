@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { eventually, untilTrue } from '../eventually';
-import { journey } from '../app';
+import { journey, turnTo } from '../app';
 import { button, goBack, press, takePhoto } from '../steps';
 import { inEnglish } from './steps';
 
@@ -155,26 +155,14 @@ journey(
 );
 
 journey(
-  'a camera whose picture froze while its phone was away opens anew, once no other app holds it',
+  'the camera is off while people are away, as a call would freeze its picture, and opens anew',
   async (page) => {
     await press(page, 'Add a photo');
     await page.waitForFunction(() => document.querySelector('video')?.currentTime);
-    await page.evaluate('document.querySelector("video").pause()');
-    await untilTrue(page, '!document.querySelector("video").paused');
-    await page.evaluate(`
-      frozen = document.querySelector('video').srcObject;
-      Object.defineProperty(frozen.getVideoTracks()[0], 'muted', { value: true });
-      const devices = navigator.mediaDevices;
-      const open = devices.getUserMedia.bind(devices);
-      let tries = 0;
-      devices.getUserMedia = async (wanted) => {
-        const isHeld = ++tries < 7 || JSON.stringify(wanted).includes('environment');
-        if (isHeld) throw new DOMException('Could not start video source', 'NotReadableError');
-        return open({ video: true });
-      };
-      undefined
-    `);
-    await untilTrue(page, 'document.querySelector("video").srcObject !== frozen');
+    await page.evaluate('{ camera = document.querySelector("video").srcObject; }');
+    await turnTo(page, 'hidden');
+    await untilTrue(page, '!camera.active');
+    await turnTo(page, 'visible');
     await takePhoto(page);
   },
   { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },

@@ -7,6 +7,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { keepPhoto } from './photoStore';
 import type { PickedPhoto } from './photos';
+import { isAppInFront, onAppStateChange } from '../device/appState';
 import { untilSo, withinTime } from '../device/timeLimit';
 import { useQrReader } from './qrReader';
 
@@ -31,6 +32,9 @@ const START_LIMIT = 5000;
 /** Slow phones work for seconds on a photo of full size. */
 const PHOTO_LIMIT = 20_000;
 
+/** After a call, another app or a dark screen, browsers can leave the picture frozen or black. */
+const isPageHidden = () => Platform.OS === 'web' && !isAppInFront();
+
 /** Outside the navigators there is no screen to be covered. */
 const useIsCovered = () => {
   const navigation = use(NavigationContext);
@@ -39,12 +43,13 @@ const useIsCovered = () => {
       const stops = [
         navigation?.addListener('focus', changed),
         navigation?.addListener('blur', changed),
+        onAppStateChange(changed),
       ];
       return () => stops.forEach((stop) => stop?.());
     },
     [navigation],
   );
-  return useSyncExternalStore(follow, () => navigation?.isFocused() === false);
+  return useSyncExternalStore(follow, () => navigation?.isFocused() === false || isPageHidden());
 };
 
 const LiveCamera = ({
@@ -103,7 +108,8 @@ const LiveCamera = ({
 /**
  * What the camera sees, and photos of it. Ask for the "camera" permission before drawing it, and
  * give it no `key`: on Android a camera that closes also stops the one that takes its place. It is
- * off while another screen covers its own, and tells `onReady` again afterwards.
+ * off while another screen covers its own, or people are away from their browser, and tells
+ * `onReady` again afterwards.
  */
 export const PhoneCamera = (props: PhoneCameraProps) => {
   // Only iOS could pause it: elsewhere a camera runs for as long as it is drawn.
