@@ -364,7 +364,7 @@ journey(
 );
 
 journey(
-  'a photo that could not be sent outlives its page, also where the browser keeps no blobs and closes its database',
+  'a photo that could not be sent outlives its page, also where the browser keeps no blobs and a newer release changes its database',
   async (page) => {
     // As in the private windows of Safari.
     await page.evaluate(`
@@ -381,15 +381,11 @@ journey(
     await dismissAlert(page);
     await untilKept(page, 'photo-store:');
     await openRoute(page, inTheTab.route);
-    // As on phones, where the page was long in the background.
-    await page.evaluate(`
-      const { transaction } = IDBDatabase.prototype;
-      IDBDatabase.prototype.transaction = function (...all) {
-        IDBDatabase.prototype.transaction = transaction;
-        this.close();
-        return this.transaction(...all);
-      };
-      undefined`);
+    await page.locator('img[src^="blob:"]').first().waitFor();
+    // As a newer release in another window does. Phones' browsers also close it in the background.
+    await page.evaluate(`new Promise((changed) => {
+      indexedDB.open('photo-store', 2).onsuccess = () => changed();
+    })`);
     await press(page, 'Try again');
     await seesNo(page.getByText('Upload Failed'));
     assert.deepEqual(await coloursOf((await latest())?.url), ['red']);

@@ -32,7 +32,8 @@ const answerOf = <Result>(request: IDBRequest<Result>) =>
 
 const open = () => {
   opening ??= new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('photo-store', 1);
+    // In whatever version: once a newer release has changed it, pages of this one still open it.
+    const request = indexedDB.open('photo-store');
     request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
     answerOf(request).then((database) => {
       // A newer release in another window that changes it would wait for this one for good.
