@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { ErrorBoundary } from './ErrorBoundary';
@@ -37,5 +37,7 @@ test.each([
   );
   await act(() => jest.advanceTimersByTimeAsync(wait));
   expect(load).toHaveBeenCalledTimes(4);
-  screen.getByRole('button', { name: 'Try again' });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await act(() => jest.advanceTimersByTimeAsync(wait));
+  expect(load).toHaveBeenCalledTimes(8);
 });

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { CustomLoader } from '@/components/loading/CustomLoader';
 import { withinTime } from '@/platform/device/timeLimit';
@@ -53,7 +53,7 @@ const Wait = () => {
   );
 };
 
-/** In the screen's own place: Back leads to the page before it, with what was typed there. */
+/** In a browser it takes the screen's own place: Back leads to the page before it, with what was typed there. */
 const failure = (error: unknown) => {
   const Lost = () => {
     throw error;
@@ -63,7 +63,8 @@ const failure = (error: unknown) => {
       <Lost />
     </ErrorBoundary>
   );
-  return Failure;
+  // Phones try again by drawing all screens anew.
+  return Platform.OS === 'web' ? Failure : Lost;
 };
 
 /**
