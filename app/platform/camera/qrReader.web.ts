@@ -1,5 +1,6 @@
 import type { BarcodeDetector } from 'barcode-detector';
 
+import { withinTime } from '../device/timeLimit';
 import { useCode } from '../device/useCode';
 import type * as Phone from './qrReader';
 
@@ -8,8 +9,13 @@ import type * as Phone from './qrReader';
 // instead.
 const ownReader: typeof BarcodeDetector | undefined = Reflect.get(globalThis, 'BarcodeDetector');
 
+/** A browser's reader that has not said by then which codes it knows is passed over. */
+const READER_LIMIT = 2000;
+
 const prepare = async () => {
-  const known = await ownReader?.getSupportedFormats().catch(() => undefined);
+  const known = await withinTime(READER_LIMIT, async () => ownReader?.getSupportedFormats()).catch(
+    () => undefined,
+  );
   if (known?.includes('qr_code')) return {};
   // The camera package would take it all the same.
   Reflect.deleteProperty(globalThis, 'BarcodeDetector');
