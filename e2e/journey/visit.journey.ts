@@ -14,12 +14,16 @@ import {
   dismissAlert,
   goBack,
   hitAtOnce,
+  holdTimers,
   press,
   sees,
   seesNo,
   storedItem,
 } from '../steps';
 import { LEAD, nadia, openRouter, ROUTER, setLead, UPDATE } from './prospect';
+
+/** So long after its last move, in milliseconds. */
+const SCROLL_ENDS = 100;
 
 journey(
   'a booked visit: the clinic on its map, what to expect, and the consent form to read',
@@ -36,8 +40,14 @@ journey(
     await (await maps).waitForURL('**/website/clinics/saigon');
     await (await maps).close();
 
-    await press(page, /^Prepare for your dental visit/);
+    const topic = button(page, /^Prepare for your dental visit/);
+    // The app hears of a scroll at once, and of its end when the next page lies over it.
+    const { timeUp, letGo } = await holdTimers(page, SCROLL_ENDS);
+    await topic.scrollIntoViewIfNeeded();
+    await click(topic);
     await press(page, '4 / 4');
+    await timeUp();
+    await letGo();
     await sees(page, 'Proceed to the reception');
     await checkAccessibility(page);
     await goBack(page);
