@@ -7,11 +7,11 @@ const webFolder = resolve('dist/web');
 
 export const buildForJourneys = () => buildForWeb(webFolder);
 
-/** All journeys through the built app, or those whose path and title hold a word. */
-export const runJourneys = async (browser: string, word?: string, titles?: string) => {
+/** All journeys through the built app, or those whose path and title hold given words. */
+export const runJourneys = async (browser: string, words?: string[], titles?: string) => {
   const app = await serveFolder(webFolder);
   Object.assign(process.env, { APP_ADDRESS: app.address, CHROMIUM_PATH: browser });
-  const result = await runTestFiles(testFiles(/\.(journey|walk)\.ts$/, word), titles);
+  const result = await runTestFiles(testFiles(/\.(journey|walk)\.ts$/, words), titles);
   app.stop();
   return result;
 };

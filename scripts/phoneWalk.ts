@@ -34,19 +34,19 @@ const inZone = async <Result>(zone: string, steps: () => Promise<Result>) => {
  * Opens every route on both phones, or those of the features and titles that hold a word. What
  * happened on Android then happens again in the phones' own engine.
  */
-export const walkOnPhones = (feature?: string, titles?: string) =>
+export const walkOnPhones = (features: string[] = [], titles?: string) =>
   // So that the walk is the same at any hour.
   inZone(lateMorning(), async () => {
     await forgetVisits();
     process.env.WALK_ON_PHONES = 'yes';
     const result = await runTestFiles(
-      testFiles(/(\.walk|phones\/\w+\.test)\.ts$/, feature),
+      testFiles(/(\.walk|phones\/\w+\.test)\.ts$/, features),
       titles,
     );
     delete process.env.WALK_ON_PHONES;
     const isPlayed = await step(
       "the same in the phones' own engine",
-      playVisits(Boolean(feature ?? titles)),
+      playVisits(features.length > 0 || titles !== undefined),
     );
     return { ...result, succeeded: result.succeeded && isPlayed };
   });

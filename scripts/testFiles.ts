@@ -14,28 +14,37 @@ export const askedFor = () => {
     allowPositionals: true,
     options: { title: { type: 'string', short: 't' } },
   });
-  return [positionals.join('|') || undefined, values.title] as const;
+  return [positionals, values.title] as const;
 };
 
 /** A guess at how long a file takes: a line of the walk on phones is a whole visit, one of a journey a step. */
 const weightOf = (file: string) =>
   statSync(file).size * (/\.walk\.ts$|\/phones\//.test(file) ? 8 : 1);
 
-/** Those in `e2e` whose path holds one of the words, which "|" parts. No long one is left for last. */
-export const testFiles = (kind: RegExp, words = '') =>
-  namesBelow('e2e')
-    .filter((name) => kind.test(name) && name.search(words) >= 0)
+/** Those in `e2e` whose path holds one of the words, or all. No long one is left for last. */
+export const testFiles = (kind: RegExp, words: string[] = []) => {
+  const all = namesBelow('e2e').filter((name) => kind.test(name));
+  const unknown = words.find((word) => !all.some((name) => name.includes(word)));
+  if (unknown) throw new Error(`No file's path holds "${unknown}".`);
+  return all
+    .filter((name) => words.length === 0 || words.some((word) => name.includes(word)))
     .map((name) => `e2e/${name}`)
     .sort((one, other) => weightOf(other) - weightOf(one));
+};
 
 /** Runs them side by side in this order; Node's own command would sort them by name. */
 export const runTestFiles = async (files: string[], titles?: string): Promise<Result> => {
   const started = Date.now();
-  if (files.length === 0) return { succeeded: false, output: 'No file has that name.', seconds: 0 };
-
-  let succeeded = true;
+  let passed = 0;
+  let failed = 0;
   const tests = run({ files, concurrency: availableParallelism(), testNamePatterns: titles });
-  tests.on('test:fail', () => (succeeded = false));
+  // Those with other titles pass too, as skipped.
+  tests.on('test:pass', ({ skip }) => (passed += skip ? 0 : 1));
+  tests.on('test:fail', () => (failed += 1));
   await pipeline(tests, new spec(), process.stdout, { end: false });
-  return { succeeded, output: '', seconds: Math.round((Date.now() - started) / 1000) };
+  return {
+    succeeded: passed > 0 && failed === 0,
+    output: passed + failed > 0 ? '' : 'No test has that title.',
+    seconds: Math.round((Date.now() - started) / 1000),
+  };
 };
