@@ -155,14 +155,25 @@ journey(
 );
 
 journey(
-  'the camera is off while people are away, as a call would freeze its picture, and opens anew',
+  'the camera is off while people are away, as a call would freeze its picture, and opens anew once no other app holds it',
   async (page) => {
     await press(page, 'Add a photo');
     await page.waitForFunction(() => document.querySelector('video')?.currentTime);
     await page.evaluate('{ camera = document.querySelector("video").srcObject; }');
     await turnTo(page, 'hidden');
     await untilTrue(page, '!camera.active');
+    await page.evaluate(`{
+      const devices = navigator.mediaDevices;
+      const open = devices.getUserMedia.bind(devices);
+      let tries = 0;
+      devices.getUserMedia = async (wanted) => {
+        const isHeld = ++tries < 7 || JSON.stringify(wanted).includes('environment');
+        if (isHeld) throw new DOMException('Could not start video source', 'NotReadableError');
+        return open({ video: true });
+      };
+    }`);
     await turnTo(page, 'visible');
+    await page.waitForFunction(() => document.querySelector('video')?.currentTime);
     await takePhoto(page);
   },
   { signedInAs: 'yuting', route: { name: 'Camera' }, setUp: () => inEnglish('yuting') },
