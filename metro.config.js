@@ -13,8 +13,11 @@ config.resolver.assetExts.push('woff2', 'wasm');
 const { settings, fingerprint } = exposeSettings();
 config.cacheVersion = fingerprint;
 
+/** The crash reporter's recorder of screens and its form for feedback in browsers, which the app never starts. */
+const unusedReports = /^@sentry\/(replay|feedback)|^\.\/feedback(Sync|Async)\.js$/;
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (isIdlePackage(settings, name, platform)) return { type: 'empty' };
+  if (isIdlePackage(settings, name, platform) || unusedReports.test(name)) return { type: 'empty' };
   if (!name.startsWith('@sentry/')) return context.resolveRequest(context, name, platform);
   // The crash reporter would bring two more copies of its core: one for servers, and one in the older module format.
   const wanted = name === '@sentry/core' ? '@sentry/core/browser' : name;
