@@ -18,7 +18,11 @@ import { buildForWeb, serveFolder } from './webBuild';
 const STARTS = 11;
 const OPENINGS = 3;
 
-const limits = { firstStart: 2.5, home: 3, firstBytes: 400_000, rows: 100, phoneCode: 12_000_000 };
+/**
+ * Against the empty app, the same code takes 2 to 2.9 times as long for the first start, and 2.6 to 3.7 times for
+ * home, by the machine and the minute: what is over these limits has become slower.
+ */
+const limits = { firstStart: 3.25, home: 4, firstBytes: 400_000, rows: 100, phoneCode: 12_000_000 };
 
 const anyButton = '[role="button"], button';
 /** Drawn with its count: until then a placeholder stands there. */
