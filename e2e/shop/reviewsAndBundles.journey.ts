@@ -126,6 +126,8 @@ journey(
 
 const sheet = (page: Page) => page.getByRole('dialog').filter({ hasText: 'More smiles' });
 const openBundle = async (page: Page) => {
+  // The link comes by the shop's first page, which shows the bundle too.
+  await arrivesAt(page, 'ProductListing');
   await sheet(page).waitFor({ state: 'detached' });
   await click(page.getByTestId('Shop Product Image grin-routine').filter({ visible: true }));
 };
