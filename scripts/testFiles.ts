@@ -38,8 +38,8 @@ export const runTestFiles = async (files: string[], titles?: string): Promise<Re
   let passed = 0;
   let failed = 0;
   const tests = run({ files, concurrency: availableParallelism(), testNamePatterns: titles });
-  // Those with other titles pass too, as skipped.
-  tests.on('test:pass', ({ skip }) => (passed += skip ? 0 : 1));
+  // Those with other titles pass too, as skipped. Newer Nodes have a file pass in their place.
+  tests.on('test:pass', ({ name, skip }) => (passed += skip || files.includes(name) ? 0 : 1));
   tests.on('test:fail', () => (failed += 1));
   await pipeline(tests, new spec(), process.stdout, { end: false });
   return {
