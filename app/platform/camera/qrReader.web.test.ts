@@ -23,3 +23,18 @@ test.each([
   await jest.advanceTimersByTimeAsync(3000);
   expect(mockBring).toHaveBeenCalledTimes(brought);
 });
+
+test('a reader that answers too late stays passed over, as the program in its place may have been lost', async () => {
+  jest.useFakeTimers();
+  jest.resetModules();
+  mockBring.mockClear();
+  const getSupportedFormats = jest.fn(async () => ['qr_code']);
+  getSupportedFormats.mockReturnValueOnce(new Promise(() => {}));
+  Object.assign(globalThis, { BarcodeDetector: { getSupportedFormats } });
+  const { useQrReader } = jest.requireActual<typeof Browser>('./qrReader.web');
+  useQrReader(true, () => {});
+  await jest.advanceTimersByTimeAsync(3000);
+  useQrReader(true, () => {});
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(mockBring).toHaveBeenCalledTimes(2);
+});

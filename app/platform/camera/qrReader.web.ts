@@ -7,7 +7,7 @@ import type * as Phone from './qrReader';
 // Few browsers read codes by themselves, and some have a reader that knows none. For the others the camera
 // package brings one, which would fetch its program from a public server; the app brings that program along
 // instead.
-const ownReader: typeof BarcodeDetector | undefined = Reflect.get(globalThis, 'BarcodeDetector');
+let ownReader: typeof BarcodeDetector | undefined = Reflect.get(globalThis, 'BarcodeDetector');
 
 /** A browser's reader that has not said by then which codes it knows is passed over. */
 const READER_LIMIT = 2000;
@@ -17,6 +17,8 @@ const prepare = async () => {
     () => undefined,
   );
   if (known?.includes('qr_code')) return {};
+  // Should it answer next time, the camera package would still be without it.
+  ownReader = undefined;
   // The camera package would take it all the same.
   Reflect.deleteProperty(globalThis, 'BarcodeDetector');
   const [{ prepareZXingModule, purgeZXingModule }, { Asset }, { default: program }] =
