@@ -57,8 +57,12 @@ journey(
   'two tabs whose session expires at once renew it together, and both go on',
   async (page) => {
     await press(page, 'Profile');
-    const other = await page.context().newPage();
-    await other.goto(new URL(page.url()).origin);
+    // A tab that another one opens shares its process. Otherwise what one stores may reach the other late on a
+    // busy machine, which then also asks, is refused, and goes on with what has come by then.
+    const [other] = await Promise.all([
+      page.context().waitForEvent('page'),
+      page.evaluate("void open('/')"),
+    ]);
     await press(other, 'Profile');
     await arrivesAt(other, 'MyProfile');
 
