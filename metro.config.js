@@ -1,10 +1,14 @@
+const { unstableBeforeAssetSerializationDebugIdPlugin } = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { withQuickStart } = require('./scripts/bundler/quickStart');
 const { isIdlePackage } = require('./settings/sdks');
 const { exposeSettings } = require('./settings/settings');
 
-const config = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname, {
+  // Each script tells the crash reporter which source map is its own.
+  unstable_beforeAssetSerializationPlugins: [unstableBeforeAssetSerializationDebugIdPlugin],
+});
 
 // The browser's fonts, and the program that reads QR codes there.
 config.resolver.assetExts.push('woff2', 'wasm');

@@ -7,12 +7,22 @@ import type { Result } from '../commands';
 import { namesBelow } from '../files';
 import { releaseSettings } from './releaseSettings';
 
-type SourceMap = { sources?: string[]; sections?: { map: { sources: string[] } }[] };
+type SourceMap = {
+  sources?: string[];
+  sections?: { map: { sources: string[] } }[];
+  debugId?: string;
+};
+
+const readMap = (file: string): SourceMap => JSON.parse(readFileSync(file, 'utf8'));
 
 const sourcesIn = (file: string) => {
-  const { sources = [], sections = [] }: SourceMap = JSON.parse(readFileSync(file, 'utf8'));
+  const { sources = [], sections = [] } = readMap(file);
   return [...sources, ...sections.flatMap(({ map }) => map.sources)];
 };
+
+/** A crash report names the source map of each script by what the script says as it runs. */
+const namesItsMap = (map: string) =>
+  readFileSync(map.replace(/\.map$/, '')).includes(`sentry-dbid-${readMap(map).debugId}`);
 
 /** What development alone is built with: its back-end's addresses, and its keys. */
 const developmentValues = () =>
@@ -22,12 +32,14 @@ const leftoversIn = (folder: string) => {
   const files = namesBelow(folder)
     .map((name) => join(folder, name))
     .filter((file) => statSync(file).isFile());
-  const sources = files.filter((file) => file.endsWith('.map')).flatMap(sourcesIn);
+  const maps = files.filter((file) => file.endsWith('.map'));
+  const sources = maps.flatMap(sourcesIn);
   if (!sources.some((source) => source.includes('app/shell/')))
     return ['The source maps name no file of the shell.'];
   const scripts = files.filter((file) => /\.(js|hbc|html)$/.test(file));
   const values = developmentValues();
   return [
+    ...maps.filter((map) => !namesItsMap(map)).map((map) => `${map}: its script does not name it`),
     ...sources.filter((source) => source.includes('app/shell/development/')),
     ...scripts.flatMap((file) => {
       const script = readFileSync(file);
