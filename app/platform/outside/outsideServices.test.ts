@@ -68,26 +68,6 @@ describe('with the development back-end', () => {
     process.env.EXPO_PUBLIC_STAND_INS_URL = `${backend.address}/outside`;
   });
 
-  test('events that meet a failing service are kept, under the person who made them', async () => {
-    await client.ask('POST', '/dev/fail', { path: '/outside/crm/entries', times: 1 });
-    crm.start('development-workspace');
-    crm.setUniqueId('wira-hash');
-    crm.trackEvent('Shop Clicked', { from: 'home' });
-    crm.syncInteractionData();
-    await waitFor(() => expect(asked).toHaveBeenCalled());
-
-    crm.logout();
-    crm.trackEvent('Login OTP Sent');
-    await waitFor(async () => {
-      crm.syncInteractionData();
-      expect(await sent('kind=event')).toHaveLength(2);
-    });
-    expect(await sent('kind=event')).toMatchObject([
-      { name: 'Login OTP Sent', content: { user: '' } },
-      { name: 'Shop Clicked', content: { user: 'wira-hash', value: { from: 'home' } } },
-    ]);
-  });
-
   test('what was sent while the app was closed arrives once it is open', async () => {
     await client.ask('POST', '/dev/deep-link', { deep_link_value: 'shop', isDeferred: 'true' });
     await client.ask('POST', '/dev/push-tap', {
@@ -117,6 +97,27 @@ describe('with the development back-end', () => {
     await attribution.start(settings);
     expect(install.mock.calls[1]).toMatchObject([{ data: { is_first_launch: false } }]);
     await expect(attribution.start({ ...settings, devKey: 'wrong' })).rejects.toThrow('401');
+  });
+
+  test('events that meet a failing service are kept, under the person who made them', async () => {
+    await client.ask('POST', '/dev/fail', { path: '/outside/crm/entries', times: 1 });
+    asked.mockClear();
+    crm.start('development-workspace');
+    crm.setUniqueId('wira-hash');
+    crm.trackEvent('Shop Clicked', { from: 'home' });
+    crm.syncInteractionData();
+    await waitFor(() => expect(asked).toHaveBeenCalled());
+
+    crm.logout();
+    crm.trackEvent('Login OTP Sent');
+    await waitFor(async () => {
+      crm.syncInteractionData();
+      expect(await sent('kind=event')).toHaveLength(2);
+    });
+    expect(await sent('kind=event')).toMatchObject([
+      { name: 'Login OTP Sent', content: { user: '' } },
+      { name: 'Shop Clicked', content: { user: 'wira-hash', value: { from: 'home' } } },
+    ]);
   });
 
   test('a chat: an unsent message is sent once, and an answer counts until it is read', async () => {

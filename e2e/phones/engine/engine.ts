@@ -12,7 +12,8 @@ import { nativeScript, readApp } from '../bundles';
 import { keptVisits } from './keptVisits';
 import type { Outcome } from './visit';
 
-const TIME_LIMIT = 300_000;
+/** For each visit: a slow machine may take long for them all, and an engine that hangs still ends. */
+const TIME_LIMIT = 60_000;
 
 const script = join(dirname(nativeScript('android')), 'engine.js');
 
@@ -56,7 +57,9 @@ export const buildForEngine = async () => {
 
 /** What goes wrong in the engine when these visits are played there, one after the other. */
 export const faultsIn = async (phone: string, visits: string[]) => {
-  const child = spawn(engine, ['-O0', '-w', '-Xmicrotask-queue', '-'], { timeout: TIME_LIMIT });
+  const child = spawn(engine, ['-O0', '-w', '-Xmicrotask-queue', '-'], {
+    timeout: visits.length * TIME_LIMIT,
+  });
   // When the engine ends early, what it says tells more than the broken pipe.
   child.stdin.on('error', () => {});
   child.stdin.write(`var visits = [${visits.join()}];\n`);
