@@ -12,6 +12,8 @@ import { inEnglish } from './steps';
  */
 const slowCamera = (page: Page) =>
   page.evaluate(() => {
+    // Firefox has no such class.
+    Reflect.deleteProperty(window, 'OverconstrainedError');
     HTMLVideoElement.prototype.setAttribute = function (name, value) {
       if (name !== 'autoPlay') Element.prototype.setAttribute.call(this, name, value);
     };
@@ -35,7 +37,7 @@ const slowCamera = (page: Page) =>
     Object.assign(window, { streams });
   });
 
-/** A phone opens one of its two cameras only once the other has closed. */
+/** A phone opens one of its two cameras only once the other has closed. Firefox has an error of its own for it. */
 const slowToClose = (page: Page) =>
   page.evaluate(() => {
     const devices = navigator.mediaDevices;
@@ -45,7 +47,7 @@ const slowToClose = (page: Page) =>
     devices.getUserMedia = async (wanted) => {
       const side = JSON.stringify(wanted).includes('environment') ? 'back' : 'front';
       if (phone.camera && phone.camera !== side)
-        throw new DOMException('Could not start video source', 'NotReadableError');
+        throw new DOMException('Starting videoinput failed', 'AbortError');
       phone.camera = side;
       const stream = await open({ video: true });
       for (const track of stream.getVideoTracks()) {
