@@ -11,6 +11,7 @@ import {
   press,
   reload,
   seesValue,
+  tapTwice,
 } from './steps';
 import { byLink, serialField } from './warranty/steps';
 
@@ -78,6 +79,19 @@ journey(
     await leavesApp(page);
   },
   { stored },
+);
+
+journey(
+  'two quick taps on the arrow lead to the form before it, and not out of that',
+  async (page) => {
+    await serialField(page).fill('DS1');
+    await press(page, 'How to find a serial number');
+    await tapTwice(page, button(page, 'Back Icon').last());
+    await seesValue(serialField(page), 'DS1');
+    await press(page, 'Back Icon');
+    await arrivesAt(page, 'NewHome');
+  },
+  byLink(),
 );
 
 journey(

@@ -18,6 +18,7 @@ import { AppNavigation } from './AppNavigation';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GestureRoot } from './GestureRoot';
 import { loadAgain } from './lazyScreen';
+import { ArrowGuard } from './navigators/ArrowGuard';
 import { followPageLanguage } from './pageLanguage';
 import { PhoneColumn } from './PhoneColumn';
 import { useIsConnected } from './useIsConnected';
@@ -68,6 +69,7 @@ export const App = () => {
                       {/* What lies over the screens stays when one of them fails. */}
                       <ErrorBoundary>
                         <AppNavigation />
+                        <ArrowGuard />
                       </ErrorBoundary>
                       {hasOverlays && (
                         <Suspense fallback={null}>

@@ -19,6 +19,7 @@ import {
   seesNo,
   seesValue,
   storedItem,
+  tapTwice,
 } from '../steps';
 import { CREATE, agree, answerQuestions, leadOf, pickPhoto, radio, takePhoto, tile } from './steps';
 
@@ -54,7 +55,7 @@ journey(
     await press(page, 'Back Icon');
     await page.getByRole('checkbox', { name: 'Pain', checked: true }).waitFor();
 
-    await press(page, 'Back Icon');
+    await tapTwice(page, button(page, 'Back Icon').last());
     await press(page, /^Full name/);
     await answerAlert(page, 'Edit');
     await field(page, 'First name').fill('Aishah');
