@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey } from './app';
+import { askBackend, journey, leaveFor } from './app';
 import { inEnglish } from './photos/steps';
 import { hang, waitForRequests } from './requests';
 import {
@@ -67,6 +67,25 @@ journey(
     await press(page, 'Details');
     await page.getByRole('button', { name: 'Country HK +852' }).waitFor();
     await seesValue(firstName, 'Wirawan');
+  },
+  wira,
+);
+
+journey(
+  'a phone number that was changed on another device stays when only a name is changed here',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'Details');
+    const lastName = page.getByRole('textbox', { name: 'Last name' });
+    await lastName.fill('Tanaka');
+    const profile = { appFirstName: 'Wirawan', phoneNumber: '91112222' };
+    await askBackend('POST', '/dev/profile', { person: 'wira', profile });
+    await leaveFor(page, { hours: 1 });
+    await seesValue(page.getByRole('textbox', { name: 'Phone number' }), '91112222');
+    await seesValue(lastName, 'Tanaka');
+    await press(page, 'Save changes');
+    const [saved] = await waitForRequests('PATCH */users/profile');
+    assert.match(JSON.stringify(saved?.body), /Wirawan.*Tanaka.*91112222/);
   },
   wira,
 );

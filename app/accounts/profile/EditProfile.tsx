@@ -17,6 +17,7 @@ import { navigateAndReset, navigateTo } from '@/core/navigation/navigationServic
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { useLoad } from '@/core/requests/useLoad';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useSend } from '@/core/requests/useSend';
 import { editProfile, getUserDeleteStatus } from '@/core/requests/UserApi';
 import { useAppSelector } from '@/core/store/hooks';
@@ -50,36 +51,30 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   const params = route.params ?? {};
 
   const scrollView = useRef<ScrollViewInstance>(null);
-  const [form, setForm] = useState(() => formOf(user, connection));
+  const [typed, setTyped] = useState<Partial<ProfileForm>>({});
   const [errors, setErrors] = useState<ProfileErrors>({});
-  const [canSave, setCanSave] = useState(false);
-
-  // What the server has stored takes the place of what stands in the fields, until somebody types.
-  const [shownUser, setShownUser] = useState(user);
-  if (user !== shownUser && !canSave) {
-    setShownUser(user);
-    setForm(formOf(user, connection));
-    setErrors({});
-  }
+  // All else is as the server has it by now: it may have been changed on another device.
+  const form = { ...formOf(user, connection), ...typed };
+  const canSave = Object.keys(typed).length > 0;
 
   // Both go to the store. Where the profile cannot be had, the saved one is edited.
   useLoad(getUserDeleteStatus, []);
   const profile = useLoad(getUserDetails, []);
+  useReloadOnReturn(getUserDetails);
   const { send, isSending } = useSend();
   const isLoading = profile.status === 'loading' || isSending;
   useFocusEffect(useCallback(() => bugReports.setScreen('Edit Profile'), []));
 
   const change = (changes: Partial<ProfileForm>, solved: ProfileErrors) => {
     // Phones fill in several fields at once.
-    setForm((current) => ({ ...current, ...changes }));
+    setTyped((current) => ({ ...current, ...changes }));
     setErrors((current) => ({ ...current, ...solved }));
-    setCanSave(true);
   };
 
   const changeCountry = (chosen: Country) => {
     const { cca2: country } = chosen;
     change(
-      { country, isdCode: phoneCodeOf(chosen) },
+      { country, isdCode: phoneCodeOf(chosen), phoneNumber: form.phoneNumber },
       {
         isdCode: undefined,
         ...(isNumberOf(country, form.phoneNumber) && { phoneNumber: undefined }),
@@ -103,7 +98,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
     }
 
     void send(() => saveProfile(profileBody(form, user.address)), {
-      onSuccess: () => setCanSave(false),
+      onSuccess: () => setTyped({}),
       leadOn: () => leave(() => navigation.goBack()),
       onFailure: showUnconfirmed,
     });
@@ -163,7 +158,12 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
             mobileError={textOf(errors.phoneNumber)}
             errorMessage={textOf(phoneError)}
             onSelect={changeCountry}
-            onChangeMobile={(phoneNumber) => change({ phoneNumber }, { phoneNumber: undefined })}
+            onChangeMobile={(phoneNumber) =>
+              change(
+                { country: form.country, isdCode: form.isdCode, phoneNumber },
+                { phoneNumber: undefined },
+              )
+            }
           />
           <LabeledInput
             label={translations.email}
