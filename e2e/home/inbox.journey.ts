@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, leaveFor, openApp, openRoute } from '../app';
 import { fail, requestsTo, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -11,6 +11,7 @@ import {
   press,
   pressEnter,
   sees,
+  seesChecked,
   seesCount,
   seesNo,
 } from '../steps';
@@ -95,6 +96,23 @@ journey(
       await fail('GET */notification-setting', { times: 1 });
     },
   },
+);
+
+journey(
+  'the reminder is edited as another device has left it',
+  async (page) => {
+    const dayBefore = { name: 'Day before' };
+    const other = await openApp(inbox('wira'));
+    await press(other, 'Edit');
+    await click(other.getByRole('checkbox', dayBefore));
+    await press(other, 'Next');
+    await sees(other, 'Same day, Day before');
+    await other.context().close();
+    await leaveFor(page, { hours: 1 });
+    await press(page, 'Edit');
+    await seesChecked(page.getByRole('checkbox', dayBefore), true);
+  },
+  inbox('wira'),
 );
 
 journey(

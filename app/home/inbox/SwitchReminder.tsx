@@ -6,7 +6,7 @@ import { navigateTo } from '@/core/navigation/navigationService';
 import { getSwitchReminder } from '@/core/notifications/inboxRequests';
 import type { Id } from '@/core/records/Id';
 import { useLoad } from '@/core/requests/useLoad';
-import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
+import { useReloadEachTime, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -18,6 +18,7 @@ import { getDay, getReminderTime, reminderTimeText } from './inboxRules';
 export const SwitchReminder = ({ treatmentId }: { treatmentId: Id }) => {
   const { body, status, reload } = useLoad(getSwitchReminder, [treatmentId]);
   useReloadEachTime(reload);
+  useReloadOnReturn(reload);
 
   const reminderDay = body?.remind_on;
   const shownTime = reminderTimeText(body?.time);
