@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, passTime } from '../app';
+import { askBackend, journey, leaveFor, passTime } from '../app';
 import { fail, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -198,6 +198,26 @@ journey(
     await save();
     await seeWear(page, '22h 24m');
     assert.equal((await requestsTo(`POST ${timerPath}`)).length, 3);
+  },
+  onDashboard,
+);
+
+journey(
+  'a day that was corrected on another device is not corrected by its old figure',
+  async (page) => {
+    await openLog(page);
+    await seeWear(page, '22h 21m');
+    const { idToken } = await askBackend('POST', '/dev/sign-in', { person: 'wira' });
+    const correction = {
+      type: 'CUSTOM_PAST',
+      custom_past_search_date: await daysAgo(1),
+      custom_pause_duration_in_seconds: 3600,
+      user_time_zone: 'UTC+08:00',
+    };
+    const log = '/control-panel/v1/treatment/v3/treatment-wira/wear-time-log';
+    await askBackend('POST', log, correction, idToken);
+    await leaveFor(page, { hours: 1 });
+    await seeWear(page, '21h 21m');
   },
   onDashboard,
 );

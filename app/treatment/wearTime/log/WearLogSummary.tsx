@@ -10,6 +10,7 @@ import { events } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAskAgain } from '@/core/requests/failedLoads';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useAppSelector } from '@/core/store/hooks';
 
 import { LogCalendar } from './calendar/LogCalendar';
@@ -30,6 +31,8 @@ export const WearLogSummary = ({ route }: ScreenProps<'WearLogSummary'>) => {
   const isGuide = guideScreen !== undefined;
 
   const { days, ...log } = useWearLog(treatmentStartDate, timer);
+  // A day may have been corrected on another device: by its old figure it would be corrected twice.
+  useReloadOnReturn(log.reload);
   const isLoading = log.isLoading && !isGuide;
   const hasFailed = !log.isLoading && !isGuide && !days.isPageLoaded(date);
 

@@ -94,6 +94,7 @@ export const useWearLog = (treatmentStartDate: string, timer: WearTime | undefin
   return {
     days,
     isLoading: opening.status === 'loading' || waits > 0,
+    reload: opening.reload,
     loadMonths,
     loadWeek: (day: string) => waitFor(() => loadMonths(weekOf(day))),
     /** Gives whether the server has the correction. */
