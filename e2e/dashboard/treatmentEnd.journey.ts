@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, openRoute, passTime } from '../app';
-import { fail, hang, waitForEvents, waitForRequests } from '../requests';
+import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
   button,
@@ -135,6 +135,18 @@ journey(
     await waitForRequests(SWITCHES);
     await sees(page, 'your new smile!');
     assert.deepEqual(await switchesSent(), []);
+  },
+  { ...inScene('last aligner ends tomorrow'), at: '21:00' },
+);
+
+journey(
+  'a review that was sent from another device, and approved since, is not put off',
+  async (page) => {
+    await sees(page, 'Exciting times!');
+    await answerReview('APPROVED_FOR_RETAINERS');
+    await press(page, 'Remind me later');
+    await sees(page, 'as we review your case');
+    assert.deepEqual(await requestsTo('POST */review'), []);
   },
   { ...inScene('last aligner ends tomorrow'), at: '21:00' },
 );
