@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, passTime } from '../app';
+import { askBackend, journey, leaveFor, passTime } from '../app';
 import { dayCell } from '../appointments/calendar';
 import { eventsNamed, fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
@@ -283,4 +283,14 @@ journey(
       params: { comingFrom: 'Notifications', reminderDay: 'BOTH', reminderTime: '08:30 pm' },
     },
   },
+);
+
+journey(
+  'no page of a start stays open once that was made on another device',
+  async (page) => {
+    await changeTreatment('ploy', { treatment_status: 'INPROGRESS' });
+    await leaveFor(page, { minutes: 1 });
+    await arrivesAt(page, 'NewHome');
+  },
+  { ...ploy, route: { name: 'TMCapturePhoto', params: { comingFrom: 'onBoarding' } } },
 );

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, leaveFor, openRoute } from '../app';
 import { changeTreatment, confirmStart, dayFromToday } from '../dashboard/startSteps';
-import { fail, waitForEvents } from '../requests';
+import { fail, hang, waitForEvents } from '../requests';
 import { arrivesAt, button, goBack, press, sees, seesNo } from '../steps';
 import { guided, loaded } from './steps';
 
@@ -87,6 +87,25 @@ journey(
         person: 'ploy',
         treatment: { app_on_boarding_status: 'START_DATE_SELECTED' },
       }),
+  },
+);
+
+journey(
+  'a treatment that was started on another device is not started once more',
+  async (page) => {
+    await button(page, 'Start now').waitFor();
+    await changeTreatment('ploy', { treatment_status: 'INPROGRESS' });
+    const answer = await hang('GET */treatment/v2/my');
+    await leaveFor(page, { hours: 1 });
+    await press(page, 'Start now');
+    await button(page, /Start date/).waitFor();
+    await answer();
+    await arrivesAt(page, 'NewHome');
+  },
+  {
+    signedInAs: 'ploy',
+    stored: guided,
+    route: { name: 'StatusScreen', params: { type: 'TREATMENT_ONBOARDING' } },
   },
 );
 

@@ -80,7 +80,7 @@ export const photos = walk<PhotosRoutes>({
   },
   DentistReview: { person: 'wira', shows: (texts) => texts.take_five_pictures },
   LumSmartCameraGuide: {
-    person: 'hana',
+    person: 'ploy',
     params: { comingFrom: 'lumSmartOnBoarding' },
     shows: (texts) => texts.LumSmartS2_Onboarding_try_camera,
     andThen: async (phone, texts) => {

@@ -21,6 +21,7 @@ import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { CustomCamera } from '../../camera/CustomCamera';
 import { startLook } from '../start/startLook';
+import { useLeaveOnceStarted } from '../start/useLeaveOnceStarted';
 import { callUploadFirstPhoto, handleUploadFirstPhoto } from './firstPhoto';
 import { callUploadLastPhoto } from './lastPhoto';
 
@@ -39,6 +40,8 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
 
   const isFirstEver = comingFrom === 'onBoarding';
   const isWrapUp = comingFrom === 'WrapUp';
+  const isWorking = isLoading || isDisabled;
+  useLeaveOnceStarted(isWorking || isWrapUp ? undefined : treatmentType);
   const earlier = useLoad(
     fetchMedia,
     isFirstEver ? null : [`treatmentIds=${encodeURIComponent(treatment?.id ?? '')}&type=final`],
@@ -79,7 +82,6 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
       />
     );
 
-  const isWorking = isLoading || isDisabled;
   const buttons = isFirstEver ? (
     <ActionButton
       text={translations.take_a_picture_now}

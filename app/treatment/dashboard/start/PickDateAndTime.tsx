@@ -34,6 +34,7 @@ import { startLook } from './startLook';
 import { notInFuture, startInstantOf, wheelListsFor } from './startTime';
 import type { StartChoice } from './startTime';
 import { getStartTypeForTracking, treatmentToStart } from './treatmentToStart';
+import { useLeaveOnceStarted } from './useLeaveOnceStarted';
 
 const selected = { selected: true, selectedColor: Colors.LIGHT_BLUE, textColor: Colors.WHITE };
 
@@ -99,6 +100,7 @@ export const PickDateAndTime = ({ route }: ScreenProps<'PickDateAndTime'>) => {
   const [isTimeChosen, setIsTimeChosen] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
   const { send, isSending } = useSend();
+  useLeaveOnceStarted(isSending ? undefined : treatmentType);
   useFocusEffect(
     useCallback(() => {
       if (!isSending) bugReports.setScreen('Onboarding date and time');

@@ -25,6 +25,7 @@ import { TimePicker } from '../pickers/TimePicker';
 import { startLook } from './startLook';
 import { setSwitchReminder } from './startRequests';
 import type { ReminderDay } from './startRequests';
+import { useLeaveOnceStarted } from './useLeaveOnceStarted';
 
 const { sameDay, dayBefore } = reminderDaysOptions;
 
@@ -57,6 +58,7 @@ export const SetReminders = ({ route }: ScreenProps<'SetReminders'>) => {
   const [days, setDays] = useState(() => daysOf(reminderDay));
   const [time, setTime] = useState(() => readWheelText(reminderTime) ?? DEFAULT_WHEEL_TIME);
   const { send, isSending } = useSend();
+  useLeaveOnceStarted(isSending || comingFrom === 'Notifications' ? undefined : 'SET');
 
   const handleNext = () =>
     send(() => saveReminder(treatmentId, days, time), {

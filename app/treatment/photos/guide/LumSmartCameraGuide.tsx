@@ -20,6 +20,7 @@ import { streamsOf } from '@/core/treatment/rules/aligners';
 import { translations } from '@/localization/translations';
 import { CustomCamera } from '@/treatment/camera/CustomCamera';
 import { callUploadFirstPhoto } from '@/treatment/dashboard/firstAndLastPhoto/firstPhoto';
+import { useLeaveOnceStarted } from '@/treatment/dashboard/start/useLeaveOnceStarted';
 
 import { showThatPhotosArrived, submissionNameOf } from '../switchPhotos/submitSwitchPhotos';
 import { guideCaseOf, headingsOf, instructionsOf } from './guideContent';
@@ -40,6 +41,7 @@ export const LumSmartCameraGuide = ({ navigation, route }: ScreenProps<'LumSmart
   const [isDisabled, setIsDisabled] = useState(false);
 
   const isOnboarding = comingFrom === 'lumSmartOnBoarding';
+  useLeaveOnceStarted(isOnboarding && !isLoading && !isDisabled ? treatmentType : undefined);
   const { isLumSmartStream1, isLumSmartStream2 } = streamsOf(treatment);
   // Whoever has gone back here while they are on their way is not to take them again.
   useSubmission(submissionNameOf(subjectOf(treatment)), showThatPhotosArrived, !isOnboarding);
