@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey } from '../app';
+import { askBackend, journey, leaveFor } from '../app';
 import { answerLoosely, fail, waitForEvents } from '../requests';
 import {
   arrivesAt,
@@ -106,6 +106,28 @@ journey(
     await moreThenCheckout();
     await sees(page, '1. Shipping');
     await sees(page, 'Total: S$98.00');
+  },
+  shopper('wira', 'SG', 'Cart', { pen: 1 }),
+);
+
+journey(
+  'a cart that was left open takes a code, whatever another device has put into it since',
+  async (page) => {
+    const addThere = () =>
+      askShop('wira', 'SG', 'POST /ims/v1/carts', {
+        itemId: productId('SG', 'floss'),
+        quantity: 1,
+      });
+    await addThere();
+    const reconnect = await fail('GET /ims/v1/carts', { noAnswer: true });
+    await leaveFor(page, { hours: 1 });
+    await sees(page, 'Total: S$54.00');
+    await reconnect();
+    await leaveFor(page, { hours: 1 });
+    await sees(page, 'Checkout (2)');
+    await addThere();
+    await applyCode(page, 'SMILE10');
+    await sees(page, 'Total: S$56.52');
   },
   shopper('wira', 'SG', 'Cart', { pen: 1 }),
 );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey, openRoute, passTime } from '../app';
+import { askBackend, journey, leaveFor, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, waitForRequests } from '../requests';
 import {
   arrivesAt,
@@ -330,6 +330,24 @@ journey(
       assert.deepEqual(rows, [...before.rows, `${productId('SG', 'floss')},1,Active`].sort());
     });
     assert.equal(await countOf(ORDER), 1);
+  },
+  withCode,
+);
+
+journey(
+  'a bag that was left open tells of a payment in doubt whose tab was closed',
+  async (page) => {
+    const other = await page.context().newPage();
+    await other.goto(`${new URL(page.url()).origin}/development/routes/Cart`);
+    await arrivesAt(other, 'Cart');
+    await fail(PAYMENT, { afterWork: true, status: 504 });
+    await hideOrders();
+    await orderByCard(page);
+    await payWith(page, 'Visa', 'S$88.92');
+    await sees(page, 'We are finding out whether your payment has gone through.');
+    await page.goto('about:blank');
+    await leaveFor(other, { minutes: 5 });
+    await sees(other, 'We are finding out whether your payment has gone through.');
   },
   withCode,
 );

@@ -239,13 +239,15 @@ export const fetchOrders = async ({
 /** What the home screen offers again, and its way to all orders. */
 export const fetchPastPurchases = () => fetchOrders({ isPastPurchase: true });
 
-/** Guests have no cart at the server. */
-export const getCart = async () => {
+/** Guests have no cart at the server. A failure empties the store's, unless that is known to be this person's. */
+export const getCart = async ({ keepsKnown = false } = {}) => {
   if (!isSignedIn()) return undefined;
   return apiCall(
     {
       API_CALL: { method: 'GET' },
-      TYPES: phasesOf('SHOP_CART_FETCH'),
+      TYPES: keepsKnown
+        ? { successType: types.SHOP_CART_FETCH_SUCCESS }
+        : phasesOf('SHOP_CART_FETCH'),
       url: `/carts?${await fetchShopQueryParams()}`,
       service: 'IMS_V1',
       ifNone: {},

@@ -12,6 +12,9 @@ import { store } from '@/core/store/store';
 
 export const currentCart = () => store.getState().shop.cart;
 
+/** For a page that has stayed open: the cart may have been changed on another device. */
+export const refreshCart = () => getCart({ keepsKnown: true });
+
 /** Each of the person's changes counts from the cart that the one before has left. */
 export const inCartTurn = takingTurns();
 

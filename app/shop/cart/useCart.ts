@@ -6,7 +6,7 @@ import { events } from '@/core/analytics/events';
 import { getCart } from '@/core/requests/CoreApi';
 import { useAskAgain } from '@/core/requests/failedLoads';
 import { useLoad } from '@/core/requests/useLoad';
-import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
+import { useReloadEachTime, useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { getProductDetails } from '@/core/shop/cartOperations';
 import { fetchGWPByCartValueCampaigns, fetchUpsellProducts } from '@/core/shop/shopRequests';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,7 +18,7 @@ import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { createCartChanges, fetchCartAndDisableOOSItems } from './cartChanges';
 import type { Quantities } from './cartChanges';
 import { rowsOf } from './cartRules';
-import { currentCart } from './loadCart';
+import { currentCart, refreshCart } from './loadCart';
 
 const logCartViewedEvent = () => {
   const cart = currentCart();
@@ -34,6 +34,12 @@ const logCartViewedEvent = () => {
 const openCart = async () => {
   await resumeKeptOrder();
   return fetchCartAndDisableOOSItems();
+};
+
+/** Another window may have ordered what is gone by now, and was closed before it was paid. */
+const refresh = async () => {
+  await resumeKeptOrder();
+  await refreshCart();
 };
 
 /** The cart for as long as its screen is open: loading it, and changing it. */
@@ -56,6 +62,7 @@ export const useCart = () => {
 
   // The checkout may have found a row sold out, or ordered it.
   useReloadEachTime(reload);
+  useReloadOnReturn(refresh);
   useFocusEffect(useCallback(() => bugReports.setScreen('Cart'), []));
 
   const isFirstLoad = status === 'loading';

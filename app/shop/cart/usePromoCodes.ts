@@ -10,6 +10,7 @@ import type { ShopCart } from '@/core/store/slices/shop';
 import { useTimeout } from '@/platform/device/useTimeout';
 
 import { getCouponValidationData, selectedRows } from './cartRules';
+import { currentCart, refreshCart } from './loadCart';
 
 export const handleValidateCoupon = (cart: ShopCart, couponCodes: readonly string[]) =>
   validateCoupon({
@@ -28,9 +29,19 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
 
   useTimeout(() => setOutcome(undefined), COUPON_APPLIED_MESSAGE_TIMEOUT, outcome);
 
+  /** For a cart that another device has changed since, the server refuses every code. */
+  const latestCart = async () => {
+    const shown = await readCart();
+    return isBody(await refreshCart()) ? currentCart() : shown;
+  };
+
   const apply = async (code: string) => {
-    const cart = await readCart();
-    const result = await handleValidateCoupon(cart, [...getCouponsList(cart.coupons), code]);
+    const cart = await latestCart();
+    // The other device may have applied the same one, and the server takes none twice.
+    const others = getCouponsList(cart.coupons).filter(
+      (each) => each.toUpperCase() !== code.trim().toUpperCase(),
+    );
+    const result = await handleValidateCoupon(cart, [...others, code]);
     if (isBody(result)) logCouponSuccessEvent(cart.cartId, code, result);
     else logCouponFailEvent(cart.cartId, code, result ?? { error: true });
     const failure = isRefused(result) ? 'invalid_promo_code' : 'something_wrong';
@@ -39,7 +50,7 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
   };
 
   const remove = async (code: string) => {
-    const cart = await readCart();
+    const cart = await latestCart();
     await handleValidateCoupon(
       cart,
       getCouponsList(cart.coupons).filter((each) => each !== code),
