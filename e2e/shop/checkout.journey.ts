@@ -2,11 +2,13 @@ import assert from 'node:assert/strict';
 
 import { LONGEST_HOLD } from '../../app/core/requests/useIsHeld';
 import { DOUBLE_TAP } from '../../app/platform/screen/onceSeen';
+import { savedAddresses } from '../../backend/savedAddresses';
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, passTime } from '../app';
+import { askBackend, journey, leaveFor, passTime } from '../app';
 import { fail, hang, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  atRest,
   boxOf,
   browserBack,
   button,
@@ -21,10 +23,12 @@ import {
   seesCount,
   seesDisabled,
   seesNo,
+  seesValue,
   tapTwice,
 } from '../steps';
 import {
   applyCode,
+  askShop,
   choose,
   countOf,
   field,
@@ -134,6 +138,37 @@ journey(
     assert.equal(orderAddress.street1, '9 Hàng Khay');
   },
   shopper('linh', 'VN', 'Checkout', { pen: 1 }),
+);
+
+journey(
+  'a parcel goes to the street that was saved on another device, however long the app has been open here',
+  async (page) => {
+    const [home] = savedAddresses.linh().shippingAddresses;
+    const moveTo = (street1: string) =>
+      askShop('linh', 'VN', 'PUT /ums/v1/users/linh/address/linh-home', { ...home, street1 });
+    await moveTo('9 Hàng Khay');
+    await press(page, 'Checkout (1)');
+    await sees(page, '9 Hàng Khay');
+    await moveTo('21 Tràng Thi');
+    await leaveFor(page, { hours: 1 });
+    await sees(page, '21 Tràng Thi');
+  },
+  shopper('linh', 'VN', 'Cart', { pen: 1 }),
+);
+
+journey(
+  'whoever comes back to type an address is not disturbed by one that another device has saved',
+  async (page) => {
+    const postcode = field(page, 'Postcode');
+    await postcode.focus();
+    await page.keyboard.type('238');
+    await saveAddress('wira', 'SG')();
+    await leaveFor(page, { hours: 1 });
+    await atRest();
+    await page.keyboard.type('801');
+    await seesValue(postcode, '238801');
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 1 }),
 );
 
 journey(
@@ -288,6 +323,20 @@ journey(
     await sees(page, 'Thanks for your order!');
   },
   shopper('jiahao', 'TW', 'Cart', { pen: 1 }, saveAddress('jiahao', 'TW')),
+);
+
+journey(
+  'a code that was applied in another window meanwhile counts here too, and is not called invalid',
+  async (page) => {
+    const other = await page.context().newPage();
+    await other.goto(`${new URL(page.url()).origin}/development/routes/Checkout`);
+    await button(other, 'Proceed to payment').click({ trial: true });
+    await applyCode(page, 'SMILE10');
+    await button(page, 'Remove SMILE10').waitFor();
+    await applyCode(other, 'smile10');
+    await sees(other, 'Voucher code applied successfully');
+  },
+  shopper('wira', 'SG', 'Checkout', { pen: 1 }, saveAddress('wira', 'SG')),
 );
 
 journey(

@@ -7,9 +7,14 @@ import { allowAttachments } from '@/core/logging/allowAttachments';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getUserDetails } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
+import { isSignedIn } from '@/core/requests/session/session';
+import { LONGEST_HOLD } from '@/core/requests/useIsHeld';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
+import { withinTime } from '@/platform/device/timeLimit';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { loadCart } from '../cart/loadCart';
@@ -22,9 +27,15 @@ import { PageWithCart } from '../orders/PageWithCart';
 import { CheckoutForm } from './CheckoutForm';
 import { canPayIn } from './paymentMethods';
 
+/** They may have been changed on another device. A slow answer holds nobody up for long. */
+const loadAddresses = async () => {
+  if (isSignedIn()) await withinTime(LONGEST_HOLD, () => getUserDetails(silent)).catch(() => {});
+};
+
 const openCart = async () => {
   await resumeKeptOrder();
-  return loadCart();
+  const [cart] = await Promise.all([loadCart(), loadAddresses()]);
+  return cart;
 };
 
 /** Begins with the cart as the server holds it: what the store has may be old, or lost to a failed fetch. */

@@ -4,7 +4,9 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import type { Id } from '@/core/records/Id';
 import type { ServerAddress } from '@/core/records/User';
+import { getUserDetails } from '@/core/requests/CoreApi';
 import { useIsHeld } from '@/core/requests/useIsHeld';
+import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useSend } from '@/core/requests/useSend';
 import { getAddressesInCurrentCountry } from '@/core/shop/addresses';
 import { updateShippingAddress } from '@/core/shop/checkoutRequests';
@@ -89,6 +91,8 @@ export const useAddresses = (cartId: Id | undefined, isLocked: boolean) => {
 
   const edited = state[editedIn(state)];
   const showsShippingForm = state.isAdding || isEditOpen || shippingAddresses.length === 0;
+  // They may have been changed on another device. Nobody is disturbed in typing one.
+  useReloadOnReturn(showsShippingForm ? undefined : getUserDetails);
 
   const failedReason = isEditShipping && hasAny(errors) && JSON.stringify(errors);
   useEffect(() => {
