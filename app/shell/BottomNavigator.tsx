@@ -10,6 +10,7 @@ import { ShopIconNew } from '@/components/icons/ShopIconNew';
 import { ShopIconSelected } from '@/components/icons/ShopIconSelected';
 import { useFeatureFlags } from '@/core/featureFlags/useFeatureFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { useForegroundReload } from '@/core/treatment/useForegroundReload';
 import { checkShopifyRedirection } from '@/core/website/shopRedirect';
 import { translations } from '@/localization/translations';
 import { useLanguage } from '@/localization/useLanguage';
@@ -43,6 +44,7 @@ const tabs = {
 export const BottomNavigator = () => {
   useLanguage();
   useFeatureFlags();
+  useForegroundReload();
   const { visible, theme } = useAppSelector(({ app }) => app.bottomTab);
   const hasTreatment = useAppSelector(({ auth }) => Boolean(auth.user && auth.treatment));
   const skyTrail = useAppSelector(({ featureFlag }) => featureFlag.skyTrail);

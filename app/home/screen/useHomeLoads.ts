@@ -5,56 +5,21 @@ import { formatLanguageCode } from '@/core/language/languageCode';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { getUnreadNotificationCount } from '@/core/notifications/inboxRequests';
 import { isPatient } from '@/core/records/User';
-import { treatmentIdsOf } from '@/core/requests/appointmentRequests';
 import { isBody } from '@/core/requests/answers';
-import {
-  getAppointments,
-  getMultiproductPurchaseHistory,
-  getMyTreatment,
-} from '@/core/requests/CoreApi';
-import { silent } from '@/core/requests/onFailure';
+import { getMultiproductPurchaseHistory } from '@/core/requests/CoreApi';
 import { getReferralBanner } from '@/core/requests/referralOffer';
 import { fetchSettings } from '@/core/requests/settingsRequests';
 import { untilLoaded } from '@/core/requests/untilLoaded';
 import { useLoad } from '@/core/requests/useLoad';
 import { useReloadEachTime } from '@/core/requests/useReloadOnReturn';
-import { store } from '@/core/store/store';
 import { seesReferralOffer } from '@/core/treatment/rights';
-import { awaitsStart } from '@/core/treatment/stage';
 import { setAppLastUsed } from '@/core/treatment/treatmentRequests';
-import { onAppStateChange } from '@/platform/device/appState';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { mapPurchasedProducts } from '@/shop/purchases/purchasedProducts';
 
 import type { HomeFacts } from './homeLayout';
 
 const ORDERS_SHOWN = 4;
-const FOREGROUND_PAUSE = 10_000;
-
-/** The visits come with it while a start lies ahead: whether the fitting is over decides where the journey leads. */
-const reloadTreatment = async () => {
-  const answer = await getMyTreatment();
-  const { treatment } = store.getState().auth;
-  const isStartAhead = [treatment, treatment?.upcoming_treatment].some(
-    (course) => course && awaitsStart(course),
-  );
-  return isBody(answer) && isStartAhead
-    ? getAppointments(treatmentIdsOf(treatment), silent)
-    : answer;
-};
-
-/** It goes on under other screens, which are not drawn then: the store tells who is here. */
-const useForegroundReload = () =>
-  useEffect(() => {
-    let lastForegroundRefresh = 0;
-    return onAppStateChange((state) => {
-      const { token, user } = store.getState().auth;
-      if (state !== 'active' || !token || !isPatient(user)) return;
-      if (Math.abs(Date.now() - lastForegroundRefresh) <= FOREGROUND_PAUSE) return;
-      lastForegroundRefresh = Date.now();
-      void untilLoaded(reloadTreatment);
-    });
-  }, []);
 
 const countSurveys = () => getUnreadNotificationCount({ type: 'SURVEY' });
 
@@ -93,7 +58,6 @@ export const useHomeLoads = (facts: HomeFacts) => {
   useEffect(() => {
     if (patient) void afterFirstScreen().then(setAppLastUsed);
   }, [patient]);
-  useForegroundReload();
   useFocusEffect(useCallback(() => bugReports.setScreen('Home'), []));
 
   return { orderHistory: useOrderHistory(patient?.id), isLoading: useSettings(facts) };
