@@ -14,7 +14,7 @@ import {
 } from '../dashboard/dashboardSteps';
 import { changeTreatment } from '../dashboard/startSteps';
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute, passTime } from '../app';
+import { askBackend, journey, leaveFor, openRoute, passTime } from '../app';
 import { eventually } from '../eventually';
 import { fail, hang, loseReply, requestsTo, waitForRequests } from '../requests';
 import {
@@ -124,6 +124,24 @@ for (const [what, how] of [
     },
     inScene('switch due', 'LumSmart 1'),
   );
+
+journey(
+  'where a link opened the app too, photos are of the aligner that is worn after a switch elsewhere',
+  async (page) => {
+    await swipe(page, 'Swipe to take a photo');
+    await press(page, 'Take photos now');
+    await arrivesAt(page, 'LumSmartCameraGuide');
+    await changeTreatment('wira', { current_aligner: 6, aligner_in_effect: 6 });
+    await leaveFor(page, { hours: 1 });
+    await sendThreePhotos(page);
+    await eventually(async () => assert.deepEqual(await filedFor(6), THREE));
+  },
+  {
+    ...inScene('switch due', 'LumSmart 1'),
+    route: undefined,
+    path: '/?deep_link_value=treatment-monitoring',
+  },
+);
 
 journey(
   'whoever is back at the instructions when the photos arrive is led to the switch, not to new photos',
@@ -252,6 +270,32 @@ journey(
     await untilKept(page, 'MY_PROGRESS');
     await openRoute(page, { name: 'TMMyProgress' });
     await eventually(async () => assert.equal(await countKept(page), 0));
+    assert.equal((await photosOf('wira')).length, before + 2);
+  },
+  inScene('four days to the switch'),
+);
+
+journey(
+  'a photo that waits to be sent outlives its window, also where another one has some of its own',
+  async (page) => {
+    const before = (await photosOf('wira')).length;
+    await goToProgress(page);
+    const other = await page.context().newPage();
+    await openRoute(other, { name: 'TMMyProgress' });
+    const mend = await fail(RECORD);
+    for (const each of [page, other]) {
+      await photographForJournal(each);
+      await press(each, 'Save');
+      await dismissAlert(each);
+    }
+    await page.close();
+    await mend();
+
+    await openRoute(other, { name: 'TMMyProgress' });
+    await press(other, 'Try again');
+    await eventually(async () => assert.equal(await countKept(other), 1));
+    await press(other, 'Try again');
+    await eventually(async () => assert.equal(await countKept(other), 0));
     assert.equal((await photosOf('wira')).length, before + 2);
   },
   inScene('four days to the switch'),

@@ -10,8 +10,10 @@ import { isAppInFront, onAppStateChange } from '@/platform/device/appState';
 import { withinTime } from '@/platform/device/timeLimit';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
 import type { KeyValueStorage } from '@/platform/storage/deviceStorage';
+import { canHaveOthers } from '@/platform/storage/otherWindows';
 
 import type { StoreAction } from './actions';
+import { besideOtherWindows } from './besideOtherWindows';
 import type { RootState } from './rootReducer';
 import { setPhotosAside } from './photosSetAside';
 import { initialAuthState } from './slices/auth';
@@ -83,17 +85,27 @@ const takeUpLate = async (text: string | null | undefined) => {
   claimSaved(true);
 };
 
+/** What this window has last read, or saved of its own. It lacks what others have added since, which so stays. */
+let lastSaved: string | null = null;
+
 const savedEntry: KeyValueStorage = {
   getItem: async (key) => {
     const reading = readPatiently(deviceStorage, key);
     const text = await inTime(reading);
     claimSaved(text !== undefined);
     if (text === undefined) void reading.then(takeUpLate);
-    return text ?? null;
+    lastSaved = text ?? null;
+    return lastSaved;
   },
   removeItem: (key) => deviceStorage.removeItem(key),
   setItem: async (key, value) => {
-    if (isOurs) await deviceStorage.setItem(key, value);
+    if (!isOurs) return;
+    const before = lastSaved;
+    const there = canHaveOthers ? await deviceStorage.getItem(key) : before;
+    const isChanged = before && there && there !== before;
+    const text = isChanged ? besideOtherWindows(value, before, there) : value;
+    await deviceStorage.setItem(key, text);
+    lastSaved = value;
   },
 };
 
