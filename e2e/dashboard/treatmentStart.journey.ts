@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, leaveFor, passTime } from '../app';
+import { askBackend, journey, leaveFor, openRoute, passTime } from '../app';
 import { dayCell } from '../appointments/calendar';
 import { eventsNamed, fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
@@ -293,4 +293,27 @@ journey(
     await arrivesAt(page, 'NewHome');
   },
   { ...ploy, route: { name: 'TMCapturePhoto', params: { comingFrom: 'onBoarding' } } },
+);
+
+journey(
+  'in view on two devices at once, a treatment is started on one of them',
+  async (page) => {
+    const startElsewhere = () => changeTreatment('ploy', { treatment_status: 'INPROGRESS' });
+    await press(page, /Start date/);
+    await press(page, /Select time/);
+    await startElsewhere();
+    await confirmStart(page);
+    await arrivesAt(page, 'NewHome');
+    assert.deepEqual(await requestsTo('*/accept-condition'), []);
+
+    await changeTreatment('ploy', { treatment_status: 'PENDING' });
+    await openRoute(page, { name: 'TMCapturePhoto', params: { comingFrom: 'onBoarding' } });
+    await press(page, 'Take a picture now');
+    await takePhoto(page);
+    await startElsewhere();
+    await press(page, 'Confirm');
+    await arrivesAt(page, 'NewHome');
+    assert.deepEqual(await requestsTo('POST /ums/v1/users/ploy/image'), []);
+  },
+  atTheDate,
 );

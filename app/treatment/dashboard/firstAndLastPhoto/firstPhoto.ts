@@ -34,7 +34,11 @@ import {
   endDanglingPause,
   uploadFirstPhoto,
 } from '../start/startRequests';
-import { getStartTypeForTracking, treatmentToStart } from '../start/treatmentToStart';
+import {
+  getStartTypeForTracking,
+  hasStartedMeanwhile,
+  treatmentToStart,
+} from '../start/treatmentToStart';
 import { storeFrontPhoto } from './storeFrontPhoto';
 
 export type PhotoContext = {
@@ -112,6 +116,10 @@ const startWithPhoto = async (context: PhotoContext, setters: ProgressSetters) =
 
   const session = currentSession();
   setters.setLoading(true);
+  // The page then gives way by itself. What was tried from here goes on: the start may be its own, with the answer lost.
+  const wasTried = Boolean(sent.get(capturedPhoto)?.length);
+  if (!wasTried && (await hasStartedMeanwhile(treatmentId))) return false;
+  if (session !== currentSession()) return false;
   const name = `${randomUUID()}.jpeg`;
   const storePhoto = () => storeFrontPhoto('ONBOARDING', name, capturedPhoto, treatmentId, sent);
   const stored = await storePhoto();

@@ -6,6 +6,7 @@ import { sendingInOrder } from '@/core/requests/sendingInOrder';
 import { treatmentShows } from '@/core/treatment/keeper';
 
 import { setOnboardingStatus, setTreatmentStartDate } from './startRequests';
+import { hasStartedMeanwhile } from './treatmentToStart';
 
 const sendInOrder = sendingInOrder('start');
 
@@ -14,6 +15,8 @@ export const sendStart = (treatmentId: Id, start: string) =>
   sendInOrder({
     name: `start ${treatmentId}`,
     what: start,
+    // Where it may not, the page gives way by itself.
+    mayGo: async () => !(await hasStartedMeanwhile(treatmentId)),
     isMade: (chosen) =>
       treatmentShows((treatment) =>
         [treatment, treatment.upcoming_treatment].some(
