@@ -11,7 +11,7 @@ import {
   press,
   reload,
   seesValue,
-  tapTwice,
+  tapArrowTwice,
 } from './steps';
 import { byLink, serialField } from './warranty/steps';
 
@@ -86,7 +86,7 @@ journey(
   async (page) => {
     await serialField(page).fill('DS1');
     await press(page, 'How to find a serial number');
-    await tapTwice(page, button(page, 'Back Icon').last());
+    await tapArrowTwice(page);
     await seesValue(serialField(page), 'DS1');
     await press(page, 'Back Icon');
     await arrivesAt(page, 'NewHome');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
+import { ARROW_DOUBLE_TAP } from '../app/platform/screen/onceSeen';
 import { lag } from '../scripts/lag';
 import { arrivesAt, askBackend } from './app';
 import { eventually } from './eventually';
@@ -144,6 +145,14 @@ export const holdTimers = async (page: Page, milliseconds: number) => {
     /** Later ones are not held. */
     letGo: () => page.evaluate('Object.assign(window, timers)'),
   };
+};
+
+/** However late a busy machine lets the second tap come. */
+export const tapArrowTwice = async (page: Page) => {
+  const { timeUp, letGo } = await holdTimers(page, ARROW_DOUBLE_TAP);
+  await tapTwice(page, button(page, /^Back( Icon)?$/).last());
+  await letGo();
+  await timeUp();
 };
 
 export const answerAlert = (page: Page, name: Words) =>

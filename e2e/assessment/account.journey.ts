@@ -19,7 +19,7 @@ import {
   seesNo,
   seesValue,
   storedItem,
-  tapTwice,
+  tapArrowTwice,
 } from '../steps';
 import { CREATE, agree, answerQuestions, leadOf, pickPhoto, radio, takePhoto, tile } from './steps';
 
@@ -55,7 +55,7 @@ journey(
     await press(page, 'Back Icon');
     await page.getByRole('checkbox', { name: 'Pain', checked: true }).waitFor();
 
-    await tapTwice(page, button(page, 'Back Icon').last());
+    await tapArrowTwice(page);
     await press(page, /^Full name/);
     await answerAlert(page, 'Edit');
     await field(page, 'First name').fill('Aishah');

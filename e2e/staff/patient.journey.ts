@@ -16,6 +16,7 @@ import {
   seesChecked,
   seesExactly,
   seesNo,
+  tapArrowTwice,
 } from '../steps';
 import { atList, closeAlert, patient } from './steps';
 
@@ -178,7 +179,7 @@ journey(
     await click(button(page, 'Play').first());
     await untilTrue(page, `document.querySelector('video[src*="view=left"]')?.currentTime > 0`);
     await checkAccessibility(page);
-    await goBack(page);
+    await tapArrowTwice(page);
     await page.locator('video').waitFor({ state: 'detached' });
     await backToList();
 

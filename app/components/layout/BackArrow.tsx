@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { pressBack } from '@/core/navigation/back';
+import { pressArrow } from '@/core/navigation/back';
 
 import { controlProps } from '../buttons/accessibilityProps';
 import { IconButton } from '../buttons/IconButton';
@@ -14,12 +14,12 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const BackArrow = ({ onPress = pressBack, isOnDark = false, disabled, style }: Props) => (
+export const BackArrow = ({ onPress, isOnDark = false, disabled, style }: Props) => (
   <IconButton
     {...controlProps('back_icon')}
     icon={isOnDark ? <BackIcon /> : <BackIconBlack />}
     disabled={disabled}
-    onClick={() => onPress()}
+    onClick={() => pressArrow(onPress)}
     containerStyle={style}
   />
 );

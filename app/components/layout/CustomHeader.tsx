@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Colors } from '@/core/constants/Colors';
-import { pressBack } from '@/core/navigation/back';
+import { pressArrow } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
@@ -18,12 +18,7 @@ type Props = {
 };
 
 /** A white title in capitals on the page's coloured ground. */
-export const CustomHeader = ({
-  title,
-  textStyle,
-  hasArrow = true,
-  handleButtonClick = pressBack,
-}: Props) => (
+export const CustomHeader = ({ title, textStyle, hasArrow = true, handleButtonClick }: Props) => (
   <HeaderBar
     isCentred
     title={title}
@@ -35,7 +30,7 @@ export const CustomHeader = ({
           accessibilityLabel={translations.back}
           accessibilityRole="button"
           icon={<BackIcon />}
-          onClick={() => handleButtonClick()}
+          onClick={() => pressArrow(handleButtonClick)}
         />
       ) : null
     }

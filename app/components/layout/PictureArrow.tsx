@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { global_images } from '@/core/constants/global_images';
-import { pressBack } from '@/core/navigation/back';
+import { pressArrow } from '@/core/navigation/back';
 import { translations } from '@/localization/translations';
 
 import { HEADER_ROW } from './HeaderWithBackIcon';
@@ -9,11 +9,11 @@ import { HEADER_ROW } from './HeaderWithBackIcon';
 type Props = { onPress?: () => void; isOnDark?: boolean };
 
 /** The arrow of the staff's screens and of pages from the care team. */
-export const PictureArrow = ({ onPress = pressBack, isOnDark = false }: Props) => (
+export const PictureArrow = ({ onPress, isOnDark = false }: Props) => (
   <Pressable
     role="button"
     aria-label={translations.back}
-    onPress={() => onPress()}
+    onPress={() => pressArrow(onPress)}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     <Image

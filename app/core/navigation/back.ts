@@ -1,5 +1,5 @@
 import { topModal } from '@/platform/modals/topModal';
-import { onceSeen } from '@/platform/screen/onceSeen';
+import { ARROW_DOUBLE_TAP, onceSeen } from '@/platform/screen/onceSeen';
 import { createState } from '@/platform/shared/createState';
 
 import { navigator } from './navigationService';
@@ -43,16 +43,21 @@ const hasScreenBelow = () => Boolean(navigator?.isReady() && navigator.canGoBack
 /** False where going back means leaving the app. */
 export const hasWayBack = () => Boolean(handlerInCharge()) || hasScreenBelow();
 
-/** What the last way back led to has only just come up. */
-export const isBackUnseen = createState(false);
-let stopRest = () => {};
-
 /** What every control for going back does. A handler itself leaves with `navigation.goBack()`. */
 export const pressBack = () => {
-  stopRest();
-  stopRest = onceSeen(() => isBackUnseen.set(false));
-  isBackUnseen.set(true);
   const handler = handlerInCharge();
   if (handler) handler();
   else if (hasScreenBelow()) navigator?.goBack();
+};
+
+/** What the last arrow led to has only just come up. */
+export const isBackUnseen = createState(false);
+let stopRest = () => {};
+
+/** What every arrow does, also one with a way of its own. */
+export const pressArrow = (goBack = pressBack) => {
+  stopRest();
+  stopRest = onceSeen(() => isBackUnseen.set(false), ARROW_DOUBLE_TAP);
+  isBackUnseen.set(true);
+  goBack();
 };
