@@ -78,11 +78,18 @@ journey(
     await press(page, 'Details');
     const lastName = page.getByRole('textbox', { name: 'Last name' });
     await lastName.fill('Tanaka');
-    const profile = { appFirstName: 'Wirawan', phoneNumber: '91112222' };
-    await askBackend('POST', '/dev/profile', { person: 'wira', profile });
+    const changeElsewhere = (profile: object) =>
+      askBackend('POST', '/dev/profile', { person: 'wira', profile });
+    await press(page, 'Country SG +65');
+    await changeElsewhere({ phoneNumber: '91112222' });
     await leaveFor(page, { hours: 1 });
-    await seesValue(page.getByRole('textbox', { name: 'Phone number' }), '91112222');
+    const number = page.locator('input[value="91112222"]');
+    await number.waitFor({ state: 'attached' });
+    await click(page.getByRole('radio', { name: /Singapore/ }));
+    await number.waitFor();
     await seesValue(lastName, 'Tanaka');
+    // The app has been in view since, as beside the other device.
+    await changeElsewhere({ appFirstName: 'Wirawan' });
     await press(page, 'Save changes');
     const [saved] = await waitForRequests('PATCH */users/profile');
     assert.match(JSON.stringify(saved?.body), /Wirawan.*Tanaka.*91112222/);

@@ -14,13 +14,17 @@ import { logEvent } from '@/core/analytics/analytics';
 import { events } from '@/core/analytics/events';
 import { showUnconfirmed } from '@/core/messages/showFailure';
 import { navigateAndReset, navigateTo } from '@/core/navigation/navigationService';
+import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
+import { currentSession } from '@/core/requests/session/session';
 import { useLoad } from '@/core/requests/useLoad';
 import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
 import { useSend } from '@/core/requests/useSend';
 import { editProfile, getUserDeleteStatus } from '@/core/requests/UserApi';
 import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -54,7 +58,8 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
   const [typed, setTyped] = useState<Partial<ProfileForm>>({});
   const [errors, setErrors] = useState<ProfileErrors>({});
   // All else is as the server has it by now: it may have been changed on another device.
-  const form = { ...formOf(user, connection), ...typed };
+  const formWith = (stored: User) => ({ ...formOf(stored, connection), ...typed });
+  const form = formWith(user);
   const canSave = Object.keys(typed).length > 0;
 
   // Both go to the store. Where the profile cannot be had, the saved one is edited.
@@ -73,11 +78,13 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
 
   const changeCountry = (chosen: Country) => {
     const { cca2: country } = chosen;
+    // The list of countries calls what it was opened with.
+    const { phoneNumber } = formWith(store.getState().auth.user);
     change(
-      { country, isdCode: phoneCodeOf(chosen), phoneNumber: form.phoneNumber },
+      { country, isdCode: phoneCodeOf(chosen), phoneNumber },
       {
         isdCode: undefined,
-        ...(isNumberOf(country, form.phoneNumber) && { phoneNumber: undefined }),
+        ...(isNumberOf(country, phoneNumber) && { phoneNumber: undefined }),
       },
     );
   };
@@ -97,7 +104,16 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
       return;
     }
 
-    void send(() => saveProfile(profileBody(form, user.address)), {
+    const session = currentSession();
+    const saveTyped = async () => {
+      // All of the form is sent, and the other device may lie beside this one.
+      await getUserDetails(silent);
+      // It would go out in the name of the next person.
+      if (session !== currentSession()) return undefined;
+      const { user: newest } = store.getState().auth;
+      return saveProfile(profileBody(formWith(newest), newest.address));
+    };
+    void send(saveTyped, {
       onSuccess: () => setTyped({}),
       leadOn: () => leave(() => navigation.goBack()),
       onFailure: showUnconfirmed,
