@@ -16,4 +16,5 @@ test('what another window has saved stays, but for what has changed here, and fo
 
   const guest = saved({ user: {} }, { unsent: [] });
   expect(besideOtherWindows(guest, before, there)).toBe(guest);
+  expect(besideOtherWindows(guest, guest, there)).toBe(there);
 });

@@ -34,7 +34,9 @@ const unsentIn = ({ unsent }: UnknownRecord = {}): UnknownRecord =>
  */
 export const besideOtherWindows = (here: string, before: string, there: string) => {
   const [ours, last, theirs] = [slicesIn(here), slicesIn(before), slicesIn(there)];
-  if (ownerOf(ours) !== ownerOf(theirs)) return here;
+  if (ownerOf(ours) !== ownerOf(theirs))
+    // Whoever is just signing in here may be the very person whose it is: their profile will tell.
+    return ownerOf(ours) || ownerOf(last) ? here : there;
   const slices = Object.entries(ours).map(([name, slice]) => {
     const merged = merge(slice, last[name], theirs[name]);
     // Both windows may have photos in this list, so each of them is a change of its own.
