@@ -4,6 +4,7 @@ import type { Persistor } from 'redux-persist';
 import { Storage } from '@/core/storage/Storage';
 import * as appState from '@/platform/device/appState';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
+import * as otherWindows from '@/platform/storage/otherWindows';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 import * as Types from './ActionTypes';
@@ -83,6 +84,21 @@ test('what changes behind another app is saved without a timer', async () => {
   jest.spyOn(appState, 'isAppInFront').mockReturnValue(false);
   store.dispatch({ type: Types.KEEP_UNSENT_PHOTOS, payload: [{ photo: 'file:///sent.jpg' }] });
   expect(await deviceStorage.getItem('root')).toContain('sent.jpg');
+});
+
+test('what a browser keeps and lets go of again while it saves is gone', async () => {
+  jest.replaceProperty(otherWindows, 'canHaveOthers', true);
+  const { store, persistor } = await startApp();
+  const keep = (...payload: { photo: string }[]) => {
+    store.dispatch({ type: Types.KEEP_UNSENT_PHOTOS, payload });
+    return persistor.flush();
+  };
+  for (const steps of [0, 1, 2, 3]) {
+    void keep({ photo: 'file:///sent.jpg' });
+    for (let done = 0; done < steps; done += 1) await null;
+    await keep();
+    expect(await deviceStorage.getItem('root')).not.toContain('sent.jpg');
+  }
 });
 
 const save = (auth: object, photos: object) =>

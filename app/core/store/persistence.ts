@@ -100,10 +100,11 @@ const savedEntry: KeyValueStorage = {
   removeItem: (key) => deviceStorage.removeItem(key),
   setItem: async (key, value) => {
     if (!isOurs) return;
-    const before = lastSaved;
-    const there = canHaveOthers ? await deviceStorage.getItem(key) : before;
-    const isChanged = before && there && there !== before;
-    const text = isChanged ? besideOtherWindows(value, before, there) : value;
+    const there = canHaveOthers ? await deviceStorage.getItem(key) : null;
+    const text =
+      lastSaved && there && there !== lastSaved
+        ? besideOtherWindows(value, lastSaved, there)
+        : value;
     await deviceStorage.setItem(key, text);
     lastSaved = value;
   },
