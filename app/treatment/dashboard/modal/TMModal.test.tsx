@@ -10,6 +10,7 @@ import { GET_TREATMENT_SUCCESS, GET_USER_DETAILS_SUCCESS } from '@/core/store/Ac
 import { store } from '@/core/store/store';
 import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
 import type { PopUpType } from '@/core/treatment/offers';
+import { review } from '@/core/treatment/rules/treatmentFixtures';
 import dayjs from '@/localization/dayjs';
 
 import { TMModal } from './TMModal';
@@ -191,6 +192,16 @@ test('a skipped review hands on the treatment that came with the reply', async (
   await press('Remind me later');
   expect(done.at(-1)).toBe('reload {"updatedTreatment":{"id":"two"}}');
 });
+
+test.each([review('REVIEW_SUBMITTED'), review('POST_SET_REVIEW_PENDING', true)])(
+  'a review whose photos the clinic has is not skipped, also where the server can’t be asked: %j',
+  async (treatment) => {
+    show('take-picture-for-clinic-review', { treatment });
+    await press('Remind me later');
+    expect(done.at(-1)).toMatch(/^reload/);
+    expect(done).not.toContain('skip');
+  },
+);
 
 test('the offer of retainers opens their page, which learns who is asking', async () => {
   show('retainers-photo-upload-for-review');

@@ -5,7 +5,7 @@ import { isBody } from '@/core/requests/answers';
 import { store } from '@/core/store/store';
 import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
 import type { AlignerProgressType, TMBottomSheetType } from '@/core/treatment/dashboardConstants';
-import { loadTreatment } from '@/core/treatment/keeper';
+import { currentTreatment, loadTreatment } from '@/core/treatment/keeper';
 import { isInLumstages } from '@/core/treatment/rules/aligners';
 import { isReviewPending, reviewStatusOf } from '@/core/treatment/rules/facts';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
@@ -37,14 +37,15 @@ export const alreadySwitchedAligner = ({ openSheet }: PopUpDashboard) => openShe
 
 /** The review after the LumStages follows the one after the set, which was approved. */
 const awaitsReview = (treatment: Treatment) =>
-  isInLumstages(treatment)
+  !treatment.off_boarding_info?.is_photo_submitted_offline &&
+  (isInLumstages(treatment)
     ? reviewStatusOf(treatment) === APPROVED_FOR_RETAINERS
-    : isReviewPending(treatment);
+    : isReviewPending(treatment));
 
 export const skipReview = async ({ treatment, callGetTreatments }: PopUpContext) => {
   // The server skips also a review that was sent from another device since, and what a dentist has made of it.
-  const now = await loadTreatment();
-  if (now && !awaitsReview(now)) return callGetTreatments?.({ updatedTreatment: now });
+  const now = (await loadTreatment()) ?? currentTreatment();
+  if (!awaitsReview(now)) return callGetTreatments?.({ updatedTreatment: now });
   const answer = await skipClinicReview(treatment.id ?? '');
   if (isBody(answer) && answer.data) callGetTreatments?.({ updatedTreatment: answer.data });
   else callGetTreatments?.();
