@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import sharp from 'sharp';
 
 import { checkAccessibility } from '../accessibility';
-import { journey, openRoute, passTime } from '../app';
+import { journey, leaveFor, openRoute, passTime } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import { click, dismissAlert, press, sees, seesNo } from '../steps';
 import {
@@ -284,6 +284,13 @@ journey(
     await seesNo(page.getByRole('progressbar', { name: 'Loading' }));
     await arrive();
     await seesAligner(page, '9/20');
+
+    // All that goes by the treatment hears of a return to the app, and one request is enough for it.
+    const asked = (await requestsTo(LOADS)).length;
+    await changeTreatment('wira', { current_aligner: 10, aligner_in_effect: 10 });
+    await leaveFor(page, { minutes: 10 });
+    await seesAligner(page, '10/20');
+    assert.equal((await requestsTo(LOADS)).length, asked + 1);
   },
   onDashboard,
 );

@@ -29,7 +29,7 @@ const readToken = (body: unknown) => ({
 const referralPath = (countryId: string, language: string, userId: Id) =>
   [countryId, language, 'DorvikClear_Aligners', userId].map(encodeURIComponent).join('/');
 
-export const getMyTreatment = () =>
+const askForTreatment = () =>
   apiCall(
     {
       API_CALL: { method: 'GET' },
@@ -41,6 +41,15 @@ export const getMyTreatment = () =>
     },
     readTreatment,
   );
+
+let asked: ReturnType<typeof askForTreatment> | undefined;
+
+/** Whoever asks in the same instant shares the answer: a return to the app is heard by the tabs and by their screens. */
+export const getMyTreatment = () => {
+  asked ??= askForTreatment();
+  queueMicrotask(() => (asked = undefined));
+  return asked;
+};
 
 export const linkWithIntercom = (userId: Id = '', employeeId: Id = '') =>
   apiCall({
