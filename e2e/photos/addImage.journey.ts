@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { askBackend, journey, openRoute } from '../app';
+import { askBackend, journey, leaveFor, openRoute } from '../app';
 import { fail, waitForEvents } from '../requests';
 import { arrivesAt, button, press, seesDisabled, seesExactly, takePhoto } from '../steps';
 import {
   coloursOf,
   dismiss,
+  onAnotherPhone,
   photosOf,
   pickFromLibrary,
   picture,
@@ -97,6 +98,18 @@ journey(
       }),
     route: { name: 'TMAddImage' },
   },
+);
+
+journey(
+  'a switch is offered no more once it was made on another device',
+  async (page) => {
+    await button(page, 'Switch & add').waitFor();
+    await onAnotherPhone('wira', '/v2/switch-aligner', { skip_switch: false });
+    await leaveFor(page, { minutes: 1 });
+    await button(page, 'Switch & add').waitFor({ state: 'detached' });
+    await press(page, 'Just tap to add a photo');
+  },
+  { signedInAs: 'wira', route: { name: 'TMAddImage' } },
 );
 
 journey(

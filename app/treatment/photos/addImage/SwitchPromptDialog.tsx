@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { CustomModal } from '@/components/dialogs/CustomModal';
 import type { Treatment } from '@/core/records/Treatment';
 import { evaluateNow } from '@/core/treatment/keeper';
+import { alignerKeyOf } from '@/core/treatment/rules/aligners';
 import { photosToldBy } from '@/core/treatment/rules/switchProgress';
 import { formatString, translations } from '@/localization/translations';
 
@@ -32,5 +33,9 @@ export const SwitchPromptDialog = ({ treatment: latest, onSwitch, onLumSmart }: 
           successHandler: onSwitch,
           cancelButtonText: translations.not_now,
         };
-  return <CustomModal isVisible={isVisible} setModalVisible={setVisible} {...content} />;
+  // The switch may have been made on another device since: then neither it nor its photos are due.
+  const isStillWorn = alignerKeyOf(latest) === alignerKeyOf(treatment);
+  return (
+    <CustomModal isVisible={isVisible && isStillWorn} setModalVisible={setVisible} {...content} />
+  );
 };
