@@ -152,6 +152,18 @@ journey(
     await moveTo('21 Tràng Thi');
     await leaveFor(page, { hours: 1 });
     await sees(page, '21 Tràng Thi');
+
+    // The other device can lie beside this one.
+    await moveTo('2 Hàng Gai');
+    await click(page.getByRole('radio', { name: 'Cash on delivery' }));
+    await press(page, 'Place order');
+    await dismissAlert(page, 'Your order has changed');
+    await sees(page, '2 Hàng Gai');
+    await passTime(page, { seconds: 2 });
+    await press(page, 'Place order');
+    await sees(page, 'Thanks for your order!');
+    const [{ orderAddress }] = await newOrders('linh', 'VN');
+    assert.equal(orderAddress.street1, '2 Hàng Gai');
   },
   shopper('linh', 'VN', 'Cart', { pen: 1 }),
 );

@@ -7,14 +7,9 @@ import { allowAttachments } from '@/core/logging/allowAttachments';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { getUserDetails } from '@/core/requests/CoreApi';
-import { silent } from '@/core/requests/onFailure';
-import { isSignedIn } from '@/core/requests/session/session';
-import { LONGEST_HOLD } from '@/core/requests/useIsHeld';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
-import { withinTime } from '@/platform/device/timeLimit';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 
 import { loadCart } from '../cart/loadCart';
@@ -24,13 +19,9 @@ import { holdsUpCheckout } from '../order/orderStates';
 import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { UnsettledOrder } from '../order/UnsettledOrder';
 import { PageWithCart } from '../orders/PageWithCart';
+import { loadAddresses } from './address/loadAddresses';
 import { CheckoutForm } from './CheckoutForm';
 import { canPayIn } from './paymentMethods';
-
-/** They may have been changed on another device. A slow answer holds nobody up for long. */
-const loadAddresses = async () => {
-  if (isSignedIn()) await withinTime(LONGEST_HOLD, () => getUserDetails(silent)).catch(() => {});
-};
 
 const openCart = async () => {
   await resumeKeptOrder();

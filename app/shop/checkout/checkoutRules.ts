@@ -14,6 +14,8 @@ export type OrderDraft = {
   cart: ShopCart;
   countryCode: string;
   method: PaymentMethod;
+  /** The chosen address as the profile had it. */
+  savedAddress?: ServerAddress;
   shippingAddress: ServerAddress;
   billingAddress: ServerAddress;
 };

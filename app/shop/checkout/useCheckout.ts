@@ -52,7 +52,7 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
   if (!isLocked && stored !== unknownCart && stored !== cart) setCart(stored);
 
   const addresses = useAddresses(cart.cartId, isLocked);
-  const { countryCode, isEditShipping, shippingAddress, billingAddress } = addresses;
+  const { countryCode, isEditShipping, savedAddress, shippingAddress, billingAddress } = addresses;
   const codes = usePromoCodes(() => cart);
   const deletion = useSend();
   const [chosen, setMethod] = useState<PaymentMethod>('digital_payment');
@@ -62,7 +62,7 @@ export const useCheckout = (opening: ShopCart, onOrdered: (orderId: string) => v
   // Whoever swaps one code for another passes over the limit on the way.
   const [isLimitDue, setIsLimitDue] = useState(true);
 
-  const draft = { cart, countryCode, method, shippingAddress, billingAddress };
+  const draft = { cart, countryCode, method, savedAddress, shippingAddress, billingAddress };
   const total = order?.totalAmount ?? totalOf(draft);
   const logStart = useEffectEvent(() => {
     if (selectedRows(cart).length > 0) logCheckoutStartedEvent(cart, total);

@@ -19,6 +19,7 @@ import { withinTime } from '@/platform/device/timeLimit';
 
 import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
+import { isStillSaved, loadAddresses } from '../checkout/address/loadAddresses';
 import { isSamePurchase, soldOutRows } from '../checkout/checkoutRules';
 import type { OrderDraft } from '../checkout/checkoutRules';
 import { PAYMENT_METHODS } from '../checkout/paymentMethods';
@@ -122,7 +123,7 @@ const noteAnswer = async (
   return undefined;
 };
 
-/** Orders what was shown, if the server's cart still is that. */
+/** Orders what was shown, if the server's cart and the saved address still are that. */
 export const placeOrder = async (
   draft: OrderDraft,
   isWanted: () => boolean,
@@ -131,10 +132,11 @@ export const placeOrder = async (
   const before = doubtful ? await besideDoubtful(doubtful, draft) : 'free';
   if (before !== 'free') return before;
 
-  const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders()]);
+  const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders(), loadAddresses()]);
   if (!cart || !knownOrders) return 'unreachable';
   if (soldOutRows(cart).length > 0) return 'soldOut';
   if (!isSamePurchase(draft.cart, cart)) return whereaboutsOf(draft, cart);
+  if (draft.savedAddress && !isStillSaved(draft.savedAddress, draft.countryCode)) return 'changed';
   if (!isWanted()) return undefined;
 
   // Nothing is sent before it is kept. An earlier try may have arrived since: it is then found as this one.

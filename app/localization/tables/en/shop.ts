@@ -91,7 +91,7 @@ export const shop = {
   no_orders_to_show: 'No Orders to show',
   order_changed: 'Your order has changed',
   order_changed_description:
-    'Nothing has been charged. Please check the items and the total before you go on.',
+    'Nothing has been charged. Please check the items, the address and the total before you go on.',
   order_confirmation_heading: 'Thanks for your order!\nOur elves are on it.',
   order_confirmation_subheading: 'We’ve also sent you a confirmation email.',
   order_date: 'Order date:',

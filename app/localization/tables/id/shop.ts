@@ -91,7 +91,8 @@ export const shop: typeof base = {
   my_cart: 'Keranjang saya',
   no_orders_to_show: 'Tidak ada pesanan',
   order_changed: 'Pesanan Anda berubah',
-  order_changed_description: 'Belum ada tagihan. Periksa barang dan totalnya sebelum melanjutkan.',
+  order_changed_description:
+    'Belum ada tagihan. Periksa barang, alamat, dan totalnya sebelum melanjutkan.',
   order_confirmation_heading: 'Terima kasih atas pesanan Anda!\nKami segera menyiapkannya.',
   order_confirmation_subheading: 'Kami juga telah mengirim email konfirmasi kepada Anda.',
   order_date: 'Tanggal pesanan:',

@@ -91,7 +91,7 @@ export const shop: typeof base = {
   no_orders_to_show: '表示する注文がありません',
   order_changed: 'ご注文内容が変更されました',
   order_changed_description:
-    '請求は行われていません。商品と合計金額をご確認のうえ、お進みください。',
+    '請求は行われていません。商品、お届け先、合計金額をご確認のうえ、お進みください。',
   order_confirmation_heading: 'ご注文ありがとうございます！\n準備を始めています。',
   order_confirmation_subheading: '確認メールもお送りしました。',
   order_date: 'ご注文日：',

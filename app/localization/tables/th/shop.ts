@@ -84,7 +84,7 @@ export const shop: typeof base = {
   my_cart: 'ตะกร้าของฉัน',
   no_orders_to_show: 'ไม่มีคำสั่งซื้อ',
   order_changed: 'คำสั่งซื้อของคุณมีการเปลี่ยนแปลง',
-  order_changed_description: 'ยังไม่มีการเรียกเก็บเงิน โปรดตรวจสอบสินค้าและยอดรวมก่อนดำเนินการต่อ',
+  order_changed_description: 'ยังไม่มีการเรียกเก็บเงิน โปรดตรวจสอบสินค้า ที่อยู่ และยอดรวมก่อนดำเนินการต่อ',
   order_confirmation_heading: 'ขอบคุณสำหรับคำสั่งซื้อ!\nเรากำลังเตรียมสินค้าให้คุณ',
   order_confirmation_subheading: 'เราส่งอีเมลยืนยันให้คุณแล้วเช่นกัน',
   order_date: 'วันที่สั่งซื้อ:',

@@ -91,7 +91,7 @@ export const shop: typeof base = {
   no_orders_to_show: 'Chưa có đơn hàng nào',
   order_changed: 'Đơn hàng của bạn đã thay đổi',
   order_changed_description:
-    'Bạn chưa bị trừ tiền. Vui lòng kiểm tra sản phẩm và tổng tiền trước khi tiếp tục.',
+    'Bạn chưa bị trừ tiền. Vui lòng kiểm tra sản phẩm, địa chỉ và tổng tiền trước khi tiếp tục.',
   order_confirmation_heading: 'Cảm ơn bạn đã đặt hàng!\nChúng tôi đang chuẩn bị đơn.',
   order_confirmation_subheading: 'Chúng tôi cũng đã gửi email xác nhận cho bạn.',
   order_date: 'Ngày đặt hàng:',

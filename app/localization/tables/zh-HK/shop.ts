@@ -84,7 +84,7 @@ export const shop: typeof base = {
   my_cart: '我的購物車',
   no_orders_to_show: '沒有訂單',
   order_changed: '你的訂單已有變更',
-  order_changed_description: '尚未收取任何款項。請先核對商品及總額，然後繼續。',
+  order_changed_description: '尚未收取任何款項。請先核對商品、送貨地址及總額，然後繼續。',
   order_confirmation_heading: '多謝惠顧！\n我們的小精靈正為你準備訂單。',
   order_confirmation_subheading: '我們亦已向你發送確認電郵。',
   order_date: '訂購日期：',

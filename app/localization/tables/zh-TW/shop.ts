@@ -85,7 +85,7 @@ export const shop: typeof base = {
   my_cart: '我的購物車',
   no_orders_to_show: '沒有訂單',
   order_changed: '您的訂單已變更',
-  order_changed_description: '尚未收取任何款項。請先確認商品與總金額，再繼續。',
+  order_changed_description: '尚未收取任何款項。請先確認商品、收件地址與總金額，再繼續。',
   order_confirmation_heading: '感謝您的訂購！\n我們的小精靈正在為您準備。',
   order_confirmation_subheading: '我們也已寄送確認信給您。',
   order_date: '訂購日期：',

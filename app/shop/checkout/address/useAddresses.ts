@@ -195,6 +195,7 @@ export const useAddresses = (cartId: Id | undefined, isLocked: boolean) => {
     shippingAddresses: shippingAddresses.map((address) =>
       address === chosen && !isEditOpen ? { ...address, ...shippingAddress } : address,
     ),
+    savedAddress: chosen,
     shippingAddress,
     billingAddress: isBillingSame
       ? shippingAddress
