@@ -52,12 +52,12 @@ export const pressBack = () => {
 
 /** What the last arrow led to has only just come up. */
 export const isBackUnseen = createState(false);
-let stopRest = () => {};
 
 /** What every arrow does, also one with a way of its own. */
 export const pressArrow = (goBack = pressBack) => {
-  stopRest();
-  stopRest = onceSeen(() => isBackUnseen.set(false), ARROW_DOUBLE_TAP);
+  // A busy phone takes the second tap before anything new is drawn.
+  if (isBackUnseen.get()) return;
   isBackUnseen.set(true);
+  onceSeen(() => isBackUnseen.set(false), ARROW_DOUBLE_TAP);
   goBack();
 };
