@@ -8,7 +8,7 @@ import * as otherWindows from '@/platform/storage/otherWindows';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 import * as Types from './ActionTypes';
-import { claimSaved, createPersistor } from './persistence';
+import { claimSaved, createPersistor, takeOverSaved } from './persistence';
 import { photosSetAsideFor } from './photosSetAside';
 import { initialAuthState } from './slices/auth';
 import { createStore } from './store';
@@ -161,6 +161,22 @@ describe('what was saved for one person', () => {
     expect(await deviceStorage.getItem('root')).not.toContain('wira');
     expect((await photosSetAsideFor('wira'))?.unsent).toEqual(unsent);
   });
+});
+
+test('a sign-out before the profile has come leaves nothing of whoever was here in another window', async () => {
+  jest.replaceProperty(otherWindows, 'canHaveOthers', true);
+  await secureStorage.removeItem('userToken');
+  const { store, persistor } = await startApp();
+  await persistor.flush();
+  await save(ofWira, { unsent });
+  store.dispatch({ type: Types.USER_LOGIN_SUCCESS, res: { data: { idToken: 'new' } } });
+  await persistor.flush();
+  expect(await deviceStorage.getItem('root')).toContain('wira.jpg');
+
+  takeOverSaved();
+  store.dispatch({ type: Types.LOGOUT_SUCCESS });
+  await persistor.flush();
+  expect(await deviceStorage.getItem('root')).not.toContain('wira');
 });
 
 test.each([

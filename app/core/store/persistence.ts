@@ -88,6 +88,12 @@ const takeUpLate = async (text: string | null | undefined) => {
 /** What this window has last read, or saved of its own. It lacks what others have added since, which so stays. */
 let lastSaved: string | null = null;
 
+/** After a sign-out nothing stays of what other windows have saved, whoever it was for. */
+export const takeOverSaved = () => {
+  claimSaved(true);
+  lastSaved = null;
+};
+
 const savedEntry: KeyValueStorage = {
   getItem: async (key) => {
     const reading = readPatiently(deviceStorage, key);
