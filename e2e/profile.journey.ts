@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
-import { askBackend, journey, leaveFor } from './app';
+import { askBackend, journey, leaveFor, passTime } from './app';
 import { inEnglish } from './photos/steps';
 import { hang, waitForRequests } from './requests';
 import {
@@ -11,6 +11,7 @@ import {
   click,
   dismissAlert,
   eventually,
+  goBack,
   press,
   reload,
   seesDisabled,
@@ -93,6 +94,27 @@ journey(
     await press(page, 'Save changes');
     const [saved] = await waitForRequests('PATCH */users/profile');
     assert.match(JSON.stringify(saved?.body), /Wirawan.*Tanaka.*91112222/);
+  },
+  wira,
+);
+
+journey(
+  'a name that is changed again is the newest, also where the profile did not come before the first change',
+  async (page) => {
+    await press(page, 'Profile');
+    await press(page, 'Details');
+    const firstName = page.getByRole('textbox', { name: 'First name' });
+    await firstName.fill('Ana');
+    const answer = await hang('GET /ums/v1/users/profile', { times: 1 });
+    await press(page, 'Save changes');
+    await goBack(page);
+    await press(page, 'Details');
+    await passTime(page, { seconds: 5 });
+    await firstName.fill('Anna');
+    await press(page, 'Save changes');
+    const saved = await waitForRequests('PATCH */users/profile', 2);
+    assert.match(JSON.stringify(saved.map(({ body }) => body)), /"Ana".*"Anna"/);
+    await answer();
   },
   wira,
 );

@@ -27,6 +27,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
+import { withinTime } from '@/platform/device/timeLimit';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -35,6 +36,9 @@ import { phoneCodeOf } from '../authentication/accountForm';
 import { DeletionButton } from './DeletionButton';
 import { findProblem, formOf, isNumberOf, profileBody } from './profileForm';
 import type { ProfileErrors, ProfileForm } from './profileForm';
+
+/** A change that waited longer could come after the next one, of whoever has left the page and is back. */
+const LONGEST_LOOK = 4000;
 
 const textOf = (key: TextKey | undefined) => key && translations[key];
 
@@ -107,7 +111,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
     const session = currentSession();
     const saveTyped = async () => {
       // All of the form is sent, and the other device may lie beside this one.
-      await getUserDetails(silent);
+      await withinTime(LONGEST_LOOK, () => getUserDetails(silent)).catch(() => {});
       // It would go out in the name of the next person.
       if (session !== currentSession()) return undefined;
       const { user: newest } = store.getState().auth;
