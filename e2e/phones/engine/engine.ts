@@ -12,8 +12,8 @@ import { nativeScript, readApp } from '../bundles';
 import { keptVisits } from './keptVisits';
 import type { Outcome } from './visit';
 
-/** For each visit: a slow machine may take long for them all, and an engine that hangs still ends. */
-const TIME_LIMIT = 60_000;
+/** For each visit: a slow machine may take long for them all, and an engine that hangs ends soon. */
+const TIME_LIMIT = 120_000;
 
 const script = join(dirname(nativeScript('android')), 'engine.js');
 
@@ -57,9 +57,9 @@ export const buildForEngine = async () => {
 
 /** What goes wrong in the engine when these visits are played there, one after the other. */
 export const faultsIn = async (phone: string, visits: string[]) => {
-  const child = spawn(engine, ['-O0', '-w', '-Xmicrotask-queue', '-'], {
-    timeout: visits.length * TIME_LIMIT,
-  });
+  const child = spawn(engine, ['-O0', '-w', '-Xmicrotask-queue', '-']);
+  const limit = setTimeout(() => child.kill(), TIME_LIMIT).unref();
+  child.stdout.on('data', () => limit.refresh());
   // When the engine ends early, what it says tells more than the broken pipe.
   child.stdin.on('error', () => {});
   child.stdin.write(`var visits = [${visits.join()}];\n`);
