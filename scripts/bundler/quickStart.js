@@ -1,5 +1,6 @@
 const { commonChunkOnDemand } = require('./commonChunkOnDemand');
 const { addCompileHints } = require('./compileHint');
+const { nameByAddress } = require('./scriptNames');
 
 /** All that the bundler does for a quick start. The bench's empty app gets the same. */
 const withQuickStart = (config) => {
@@ -12,6 +13,7 @@ const withQuickStart = (config) => {
   config.serializer.customSerializer = async (entry, preModules, graph, ...rest) => {
     const bundle = await serialize(entry, preModules, graph, ...rest);
     if (graph.transformOptions.platform === 'web' && bundle.artifacts) {
+      nameByAddress(bundle.artifacts);
       addCompileHints(bundle.artifacts);
       commonChunkOnDemand(bundle.artifacts);
     }
