@@ -5,6 +5,7 @@ import { logEvent } from '@/core/analytics/analytics';
 import { IntercomService } from '@/core/chat/IntercomService';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { Treatment } from '@/core/records/Treatment';
+import * as CoreApi from '@/core/requests/CoreApi';
 import { Storage } from '@/core/storage/Storage';
 import { GET_TREATMENT_SUCCESS, GET_USER_DETAILS_SUCCESS } from '@/core/store/ActionTypes';
 import { store } from '@/core/store/store';
@@ -37,6 +38,7 @@ beforeEach(() => {
   jest.mocked(navigateTo).mockImplementation((name) => noted(`open ${name}`)());
   jest.mocked(IntercomService.displayMessenger).mockImplementation(noted('chat'));
   jest.mocked(skipClinicReview).mockImplementation(async () => noted('skip')());
+  jest.spyOn(CoreApi, 'getMyTreatment').mockResolvedValue({});
   jest.spyOn(Storage, '_retrieveDataItem').mockResolvedValue(null);
   jest.spyOn(Storage, '_storeDataItem').mockImplementation(async (key, value) => {
     noted(key)(value);
@@ -193,9 +195,14 @@ test('a skipped review hands on the treatment that came with the reply', async (
   expect(done.at(-1)).toBe('reload {"updatedTreatment":{"id":"two"}}');
 });
 
-test.each([review('REVIEW_SUBMITTED'), review('POST_SET_REVIEW_PENDING', true)])(
-  'a review whose photos the clinic has is not skipped, also where the server can’t be asked: %j',
-  async (treatment) => {
+test.each([
+  [review('REVIEW_SUBMITTED'), {}],
+  [review('POST_SET_REVIEW_PENDING', true), {}],
+  [review('POST_SET_REVIEW_PENDING'), undefined],
+])(
+  'a review whose photos the clinic has, or may have, is not skipped: %j, %j',
+  async (treatment, answer) => {
+    jest.mocked(CoreApi.getMyTreatment).mockResolvedValue(answer);
     show('take-picture-for-clinic-review', { treatment });
     await press('Remind me later');
     expect(done.at(-1)).toMatch(/^reload/);

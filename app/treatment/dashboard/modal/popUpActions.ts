@@ -5,7 +5,7 @@ import { isBody } from '@/core/requests/answers';
 import { store } from '@/core/store/store';
 import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
 import type { AlignerProgressType, TMBottomSheetType } from '@/core/treatment/dashboardConstants';
-import { currentTreatment, loadTreatment } from '@/core/treatment/keeper';
+import { loadTreatment } from '@/core/treatment/keeper';
 import { isInLumstages } from '@/core/treatment/rules/aligners';
 import { isReviewPending, reviewStatusOf } from '@/core/treatment/rules/facts';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
@@ -44,7 +44,8 @@ const awaitsReview = (treatment: Treatment) =>
 
 export const skipReview = async ({ treatment, callGetTreatments }: PopUpContext) => {
   // The server skips also a review that was sent from another device since, and what a dentist has made of it.
-  const now = (await loadTreatment()) ?? currentTreatment();
+  const now = await loadTreatment();
+  if (!now) return callGetTreatments?.();
   if (!awaitsReview(now)) return callGetTreatments?.({ updatedTreatment: now });
   const answer = await skipClinicReview(treatment.id ?? '');
   if (isBody(answer) && answer.data) callGetTreatments?.({ updatedTreatment: answer.data });
