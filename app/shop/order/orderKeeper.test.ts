@@ -92,6 +92,21 @@ test('an order is kept on the device before it is sent, and until its cart is wh
   expect(await Storage.retrieveKeptOrder(WIRA)).toBeNull();
 });
 
+const home = { _id: 'home', street1: '12 Tiong Bahru Road', country: 'SG' };
+const moved = { ...home, street1: '7 Orchard Turn' };
+
+test.each([
+  ['holds up an order to the old one', home, moved, 0],
+  ['holds up none where the server only notes something beside it', home, { ...home, used: 2 }, 1],
+  ['holds up none where it was edited here', moved, moved, 1],
+])('an address that the profile has anew %s', async (_, shippingAddress, saved, orders) => {
+  const data = { id: 'wira', defaultShippingAddress: saved };
+  store.dispatch({ type: GET_USER_DETAILS_SUCCESS, res: { data } });
+  const end = await placeOrder({ ...draft, savedAddress: home, shippingAddress }, () => true);
+  expect(end).toBe(orders ? undefined : 'changed');
+  expect(createOrder).toHaveBeenCalledTimes(orders);
+});
+
 test('a step that breaks leaves an order to be looked for', async () => {
   jest.mocked(createOrder).mockRejectedValueOnce(new Error('Broken'));
   await inTurn(() => placeOrder(draft, () => true));

@@ -19,7 +19,7 @@ import { withinTime } from '@/platform/device/timeLimit';
 
 import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
-import { isStillSaved, loadAddresses } from '../checkout/address/loadAddresses';
+import { isMoved, loadAddresses } from '../checkout/address/loadAddresses';
 import { isSamePurchase, soldOutRows } from '../checkout/checkoutRules';
 import type { OrderDraft } from '../checkout/checkoutRules';
 import { PAYMENT_METHODS } from '../checkout/paymentMethods';
@@ -136,7 +136,7 @@ export const placeOrder = async (
   if (!cart || !knownOrders) return 'unreachable';
   if (soldOutRows(cart).length > 0) return 'soldOut';
   if (!isSamePurchase(draft.cart, cart)) return whereaboutsOf(draft, cart);
-  if (draft.savedAddress && !isStillSaved(draft.savedAddress, draft.countryCode)) return 'changed';
+  if (isMoved(draft)) return 'changed';
   if (!isWanted()) return undefined;
 
   // Nothing is sent before it is kept. An earlier try may have arrived since: it is then found as this one.

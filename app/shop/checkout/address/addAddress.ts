@@ -8,7 +8,7 @@ import { store } from '@/core/store/store';
 import { createHash } from '@/core/website/createHash';
 
 /** Tells addresses apart: the device notes what it has sent, and not where somebody lives. */
-const markOf = (address: ServerAddress) => {
+export const markOf = (address: ServerAddress) => {
   const { firstName, lastName, street1, zip, city, area, district, ward, phoneNumber } = address;
   const facts = [firstName, lastName, street1, zip, city, area, district, ward, phoneNumber];
   return createHash(facts.join('\n'));

@@ -1,4 +1,3 @@
-import type { ServerAddress } from '@/core/records/User';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { silent } from '@/core/requests/onFailure';
 import { isSignedIn } from '@/core/requests/session/session';
@@ -7,12 +6,23 @@ import { getAddressesInCurrentCountry } from '@/core/shop/addresses';
 import { store } from '@/core/store/store';
 import { withinTime } from '@/platform/device/timeLimit';
 
+import type { OrderDraft } from '../checkoutRules';
+import { markOf } from './addAddress';
+
 /** They may have been changed on another device. A slow answer holds nobody up for long. */
 export const loadAddresses = async () => {
   if (isSignedIn()) await withinTime(LONGEST_HOLD, () => getUserDetails(silent)).catch(() => {});
 };
 
-export const isStillSaved = (shown: ServerAddress, countryCode: string) =>
-  getAddressesInCurrentCountry(store.getState().auth.user, countryCode).shippingAddresses.some(
-    (address) => JSON.stringify(address) === JSON.stringify(shown),
-  );
+/**
+ * Whether the profile has another place by now than the page showed. Nothing else in it holds up an order: which
+ * address is the preferred one, or what the server notes beside it.
+ */
+export const isMoved = ({ savedAddress, shippingAddress, countryCode }: OrderDraft) => {
+  if (!savedAddress) return false;
+  const { user } = store.getState().auth;
+  const { shippingAddresses } = getAddressesInCurrentCountry(user, countryCode);
+  const saved = shippingAddresses.find(({ _id }) => _id === savedAddress._id);
+  const shown = [savedAddress, shippingAddress].map(markOf);
+  return saved !== undefined && !shown.includes(markOf(saved));
+};
