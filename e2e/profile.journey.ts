@@ -109,7 +109,7 @@ journey(
     await press(page, 'Save changes');
     await goBack(page);
     await press(page, 'Details');
-    await passTime(page, { seconds: 5 });
+    await passTime(page, { seconds: 6 });
     await firstName.fill('Anna');
     await press(page, 'Save changes');
     const saved = await waitForRequests('PATCH */users/profile', 2);

@@ -17,7 +17,7 @@ import { navigateAndReset, navigateTo } from '@/core/navigation/navigationServic
 import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
-import { silent } from '@/core/requests/onFailure';
+import { refreshProfile } from '@/core/requests/refreshProfile';
 import { currentSession } from '@/core/requests/session/session';
 import { useLoad } from '@/core/requests/useLoad';
 import { useReloadOnReturn } from '@/core/requests/useReloadOnReturn';
@@ -27,7 +27,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { translations } from '@/localization/translations';
 import type { TextKey } from '@/localization/translations';
-import { withinTime } from '@/platform/device/timeLimit';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -36,9 +35,6 @@ import { phoneCodeOf } from '../authentication/accountForm';
 import { DeletionButton } from './DeletionButton';
 import { findProblem, formOf, isNumberOf, profileBody } from './profileForm';
 import type { ProfileErrors, ProfileForm } from './profileForm';
-
-/** A change that waited longer could come after the next one, of whoever has left the page and is back. */
-const LONGEST_LOOK = 4000;
 
 const textOf = (key: TextKey | undefined) => key && translations[key];
 
@@ -111,7 +107,7 @@ export const EditProfile = ({ navigation, route }: ScreenProps<'EditProfile'>) =
     const session = currentSession();
     const saveTyped = async () => {
       // All of the form is sent, and the other device may lie beside this one.
-      await withinTime(LONGEST_LOOK, () => getUserDetails(silent)).catch(() => {});
+      await refreshProfile();
       // It would go out in the name of the next person.
       if (session !== currentSession()) return undefined;
       const { user: newest } = store.getState().auth;

@@ -7,6 +7,7 @@ import { allowAttachments } from '@/core/logging/allowAttachments';
 import { pressBack } from '@/core/navigation/back';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { refreshProfile } from '@/core/requests/refreshProfile';
 import { useLoad } from '@/core/requests/useLoad';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -19,13 +20,12 @@ import { holdsUpCheckout } from '../order/orderStates';
 import { resumeKeptOrder } from '../order/resumeKeptOrder';
 import { UnsettledOrder } from '../order/UnsettledOrder';
 import { PageWithCart } from '../orders/PageWithCart';
-import { loadAddresses } from './address/loadAddresses';
 import { CheckoutForm } from './CheckoutForm';
 import { canPayIn } from './paymentMethods';
 
 const openCart = async () => {
   await resumeKeptOrder();
-  const [cart] = await Promise.all([loadCart(), loadAddresses()]);
+  const [cart] = await Promise.all([loadCart(), refreshProfile()]);
   return cart;
 };
 

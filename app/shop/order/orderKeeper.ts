@@ -3,6 +3,7 @@ import { isBody } from '@/core/requests/answers';
 import { fetchPastPurchases } from '@/core/requests/CoreApi';
 import type { ErrorRecord } from '@/core/requests/errorRecord';
 import { silent } from '@/core/requests/onFailure';
+import { refreshProfile } from '@/core/requests/refreshProfile';
 import { hasEnded, mayStillArrive } from '@/core/requests/sendOnce';
 import { isSignedIn } from '@/core/requests/session/session';
 import { takingTurns } from '@/core/requests/takingTurns';
@@ -19,7 +20,7 @@ import { withinTime } from '@/platform/device/timeLimit';
 
 import { selectedRows } from '../cart/cartRules';
 import { loadCart } from '../cart/loadCart';
-import { isMoved, loadAddresses } from '../checkout/address/loadAddresses';
+import { isMoved } from '../checkout/address/isMoved';
 import { isSamePurchase, soldOutRows } from '../checkout/checkoutRules';
 import type { OrderDraft } from '../checkout/checkoutRules';
 import { PAYMENT_METHODS } from '../checkout/paymentMethods';
@@ -132,7 +133,7 @@ export const placeOrder = async (
   const before = doubtful ? await besideDoubtful(doubtful, draft) : 'free';
   if (before !== 'free') return before;
 
-  const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders(), loadAddresses()]);
+  const [cart, knownOrders] = await Promise.all([loadCart(), fetchKnownOrders(), refreshProfile()]);
   if (!cart || !knownOrders) return 'unreachable';
   if (soldOutRows(cart).length > 0) return 'soldOut';
   if (!isSamePurchase(draft.cart, cart)) return whereaboutsOf(draft, cart);

@@ -1,18 +1,8 @@
-import { getUserDetails } from '@/core/requests/CoreApi';
-import { silent } from '@/core/requests/onFailure';
-import { isSignedIn } from '@/core/requests/session/session';
-import { LONGEST_HOLD } from '@/core/requests/useIsHeld';
 import { getAddressesInCurrentCountry } from '@/core/shop/addresses';
 import { store } from '@/core/store/store';
-import { withinTime } from '@/platform/device/timeLimit';
 
 import type { OrderDraft } from '../checkoutRules';
 import { markOf } from './addAddress';
-
-/** They may have been changed on another device. A slow answer holds nobody up for long. */
-export const loadAddresses = async () => {
-  if (isSignedIn()) await withinTime(LONGEST_HOLD, () => getUserDetails(silent)).catch(() => {});
-};
 
 /**
  * Whether the profile has another place by now than the page showed. Nothing else in it holds up an order: which
