@@ -95,6 +95,19 @@ journey(
 );
 
 journey(
+  'the second of two quick taps on the arrow opens nothing of the page below',
+  async (page) => {
+    // It now lies where arrows do.
+    await button(page, 'My warranty').evaluate((card) => card.scrollIntoView());
+    await press(page, 'Profile');
+    await arrivesAt(page, 'MyProfile');
+    await tapArrowTwice(page);
+    await arrivesAt(page, 'NewHome');
+  },
+  wira,
+);
+
+journey(
   'Back leads from a page that the web host has lost to the form before it, as it was left',
   async (page) => {
     await serialField(page).fill('DS1');
