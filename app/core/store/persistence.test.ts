@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import type { Persistor } from 'redux-persist';
 
+import { resetData } from '@/core/requests/session/resetData';
 import { Storage } from '@/core/storage/Storage';
 import * as appState from '@/platform/device/appState';
 import { deviceStorage } from '@/platform/storage/deviceStorage';
@@ -8,11 +9,12 @@ import * as otherWindows from '@/platform/storage/otherWindows';
 import { secureStorage } from '@/platform/storage/secureStorage';
 
 import * as Types from './ActionTypes';
-import { claimSaved, createPersistor, takeOverSaved } from './persistence';
+import { claimSaved, createPersistor, writeOverOthers } from './persistence';
 import { photosSetAsideFor } from './photosSetAside';
 import { initialAuthState } from './slices/auth';
 import { createStore } from './store';
 
+jest.mock('@/core/analytics/analytics', () => ({ handleLogout: jest.fn() }));
 jest.mock('@/platform/storage/secureStorage', () => {
   const entries = new Map<string, string>();
   return {
@@ -173,7 +175,7 @@ test('a sign-out before the profile has come leaves nothing of whoever was here 
   await persistor.flush();
   expect(await deviceStorage.getItem('root')).toContain('wira.jpg');
 
-  takeOverSaved();
+  writeOverOthers();
   store.dispatch({ type: Types.LOGOUT_SUCCESS });
   await persistor.flush();
   expect(await deviceStorage.getItem('root')).not.toContain('wira');
@@ -268,6 +270,25 @@ describe('what was saved for one whose token is there', () => {
     store.dispatch({ type: Types.SAVE_OBT_USER, payload: { email: 'b@example.com' } });
     await persistor.flush();
     expect(await deviceStorage.getItem('root')).toContain('b@example.com');
+    expect((await photosSetAsideFor('wira'))?.unsent).toEqual(unsent);
+  });
+
+  test('leaves her the photos also where her session ends while it is still being read', async () => {
+    // A phone's storage does one thing after the other.
+    let goOn = () => {};
+    const turn = new Promise<void>((resolve) => (goOn = resolve));
+    const { getItem, setItem } = deviceStorage;
+    jest.spyOn(deviceStorage, 'getItem').mockImplementation((key) => turn.then(() => getItem(key)));
+    jest
+      .spyOn(deviceStorage, 'setItem')
+      .mockImplementation((key, value) => turn.then(() => setItem(key, value)));
+    createPersistor(createStore());
+    await jest.advanceTimersByTimeAsync(10_000);
+
+    const cleared = resetData();
+    await jest.advanceTimersByTimeAsync(0);
+    goOn();
+    await cleared;
     expect((await photosSetAsideFor('wira'))?.unsent).toEqual(unsent);
   });
 });

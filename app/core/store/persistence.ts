@@ -89,8 +89,7 @@ const takeUpLate = async (text: string | null | undefined) => {
 let lastSaved: string | null = null;
 
 /** After a sign-out nothing stays of what other windows have saved, whoever it was for. */
-export const takeOverSaved = () => {
-  claimSaved(true);
+export const writeOverOthers = () => {
   lastSaved = null;
 };
 

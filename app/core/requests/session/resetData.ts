@@ -4,7 +4,7 @@ import { buildSetting } from '@/core/config/buildSettings';
 import { Logger } from '@/core/logging/Logger';
 import { SentryService } from '@/core/logging/SentryService';
 import { Storage } from '@/core/storage/Storage';
-import { takeOverSaved } from '@/core/store/persistence';
+import { claimSaved, writeOverOthers } from '@/core/store/persistence';
 import { filesSetAside } from '@/core/store/photosSetAside';
 import { flagsOf, offers } from '@/core/treatment/offers';
 import { bugReports } from '@/platform/outside/bugReports/bugReports';
@@ -54,11 +54,12 @@ const clearUp = async (clearStorage: () => Promise<unknown>) => {
  */
 export const resetData = async (): Promise<void> => {
   leaveSession();
-  takeOverSaved();
+  writeOverOthers();
   let isCleared = false;
   await clearUp(async () => {
     isCleared = await Storage._clearStorage();
   });
+  claimSaved(true);
   start(async () => {
     const { deleteAllFiles } = await import('@/platform/files/files');
     await deleteAllFiles(await filesSetAside());
