@@ -137,7 +137,7 @@ export const placeOrder = async (
   if (!cart || !knownOrders) return 'unreachable';
   if (soldOutRows(cart).length > 0) return 'soldOut';
   if (!isSamePurchase(draft.cart, cart)) return whereaboutsOf(draft, cart);
-  if (isMoved(draft)) return 'changed';
+  if (isMoved(draft, store.getState().auth.user)) return 'changed';
   if (!isWanted()) return undefined;
 
   // Nothing is sent before it is kept. An earlier try may have arrived since: it is then found as this one.
