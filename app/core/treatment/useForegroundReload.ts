@@ -27,7 +27,8 @@ const reloadTreatment = async () => {
 
 /**
  * Whichever screen people come back to, it goes by the treatment as it is now: a switch may have been made on another
- * device, and a photo be of the next aligner. The store tells who is here.
+ * device, and a photo be of the next aligner. The tabs are not drawn under other screens, so the store tells
+ * who is here.
  */
 export const useForegroundReload = () =>
   useEffect(() => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isBackUnseen } from '@/core/navigation/back';
 
-/** The second tap of a double tap would go back once more, or open what the page below has where arrows lie. */
+/** Keeps the second tap of a double tap from what the page below has where arrows lie. */
 export const ArrowGuard = () =>
   isBackUnseen.use() ? <View collapsable={false} style={styles.overArrow} /> : null;
 
