@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { checkAccessibility } from '../accessibility';
-import { journey } from '../app';
+import { journey, leaveFor } from '../app';
 import { fail, hang, loseReply, requestsTo, waitForEvents, waitForRequests } from '../requests';
+import { atRest } from '../rest';
 import { arrivesAt, button, dismissAlert, press, seesDisabled, seesNo, takePhoto } from '../steps';
 import { photosOf } from '../photos/steps';
 import { changeTreatment, confirmStart, dayFromToday, lastBodyOf, returning } from './startSteps';
@@ -55,7 +56,15 @@ journey(
     await button(page, 'Continue').click({ trial: true });
     assert.deepEqual(await requestsTo('*/end-dangling-pause'), []);
 
+    // Also where the app hears of the start only later, it is finished here.
     await loseReply('PUT */inprogess');
+    const answerAgain = await fail('GET */treatment/v2/my*');
+    await press(page, 'Continue');
+    await dismissAlert(page);
+    await dismissAlert(page);
+    await answerAgain();
+    await leaveFor(page, { minutes: 1 });
+    await atRest();
     await press(page, 'Continue');
     await arrivesAt(page, 'TMHome');
     await seesNo(page.getByRole('alertdialog'));

@@ -41,7 +41,9 @@ export const TMCapturePhoto = ({ route }: ScreenProps<'TMCapturePhoto'>) => {
   const isFirstEver = comingFrom === 'onBoarding';
   const isWrapUp = comingFrom === 'WrapUp';
   const isWorking = isLoading || isDisabled;
-  useLeaveOnceStarted(isWorking || isWrapUp ? undefined : treatmentType);
+  // The start may be its own, with the answer lost: then the next press finishes it.
+  const wasTried = Boolean(sent.get('')?.length);
+  useLeaveOnceStarted(isWorking || isWrapUp || wasTried ? undefined : treatmentType);
   const earlier = useLoad(
     fetchMedia,
     isFirstEver ? null : [`treatmentIds=${encodeURIComponent(treatment?.id ?? '')}&type=final`],
