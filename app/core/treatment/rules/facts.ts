@@ -1,5 +1,6 @@
 import {
   ADDITIONAL_OC,
+  APPROVED_FOR_RETAINERS,
   COMPLETED,
   CONTINUED_AS_REFINEMENT,
   CONTINUED_AS_REFINEMENT_AOC,
@@ -14,6 +15,8 @@ import { REVIEW_PENDING_STATUSES } from '@/core/treatment/dashboardConstants';
 import type { AlignerProgressType } from '@/core/treatment/dashboardConstants';
 import dayjs from '@/localization/dayjs';
 import type { Dayjs } from '@/localization/dayjs';
+
+import { isInLumstages } from './aligners';
 
 /** What most rules judge. */
 export type Situation = { treatment: Treatment; now: Dayjs; progressType: AlignerProgressType };
@@ -47,6 +50,16 @@ export const reviewStatusOf = (treatment: HeldTreatment) =>
 export const isReviewPending = (treatment: Treatment) =>
   !treatment.upcoming_treatment &&
   (!treatment.off_boarding_info || REVIEW_PENDING_STATUSES.includes(reviewStatusOf(treatment)));
+
+/**
+ * The clinic waits for the photos of a review that are taken in the app. The one after the LumStages follows the one
+ * after the set, which was approved.
+ */
+export const awaitsReviewPhotos = (treatment: Treatment) =>
+  !treatment.off_boarding_info?.is_photo_submitted_offline &&
+  (isInLumstages(treatment)
+    ? reviewStatusOf(treatment) === APPROVED_FOR_RETAINERS
+    : isReviewPending(treatment));
 
 const refinementOutcomes = [
   CONTINUED_AS_REFINEMENT_AOC,

@@ -23,6 +23,7 @@ import {
 } from './aligners';
 import {
   areLumstagesNext,
+  awaitsReviewPhotos,
   canUpcomingStart,
   isAdditionalAligners,
   isAfter8PmOfFinalAlignerDate,
@@ -87,9 +88,8 @@ const ofLumstages = (facts: Facts): Ruling => {
   const { treatment, now, progressType, overdueDays } = facts;
   if (!isInLumstages(treatment)) return undefined;
   const review = reviewStatusOf(treatment);
-  const wantsPhotos =
-    review === APPROVED_FOR_RETAINERS && !treatment.off_boarding_info?.is_photo_submitted_offline;
-  if (wantsPhotos || review === REVIEW_SKIPPED) return handleInstructionViewForReviewUpdate(facts);
+  if (awaitsReviewPhotos(treatment) || review === REVIEW_SKIPPED)
+    return handleInstructionViewForReviewUpdate(facts);
 
   if (photoSpecificationOf(treatment)?.lum_stage_aligner_switch_allowed) return false;
   const isPhotoDue =

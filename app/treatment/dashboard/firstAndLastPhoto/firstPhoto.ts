@@ -29,16 +29,13 @@ import { translations } from '@/localization/translations';
 import { utcText } from '@/core/time/days';
 
 import { showToast } from '../../switching/toasts';
+import { hasStartedMeanwhile } from '../start/sendStart';
 import {
   changeTreatmentStatusToInProgress,
   endDanglingPause,
   uploadFirstPhoto,
 } from '../start/startRequests';
-import {
-  getStartTypeForTracking,
-  hasStartedMeanwhile,
-  treatmentToStart,
-} from '../start/treatmentToStart';
+import { getStartTypeForTracking, treatmentToStart } from '../start/treatmentToStart';
 import { storeFrontPhoto } from './storeFrontPhoto';
 
 export type PhotoContext = {

@@ -1,4 +1,3 @@
-import { APPROVED_FOR_RETAINERS } from '@/core/constants/statuses';
 import type { Treatment } from '@/core/records/Treatment';
 import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
@@ -6,8 +5,7 @@ import { store } from '@/core/store/store';
 import { skipClinicReview } from '@/core/treatment/clinicReviewRequests';
 import type { AlignerProgressType, TMBottomSheetType } from '@/core/treatment/dashboardConstants';
 import { loadTreatment } from '@/core/treatment/keeper';
-import { isInLumstages } from '@/core/treatment/rules/aligners';
-import { isReviewPending, reviewStatusOf } from '@/core/treatment/rules/facts';
+import { awaitsReviewPhotos } from '@/core/treatment/rules/facts';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { setBlogWebView } from '@/core/website/webViewActions';
 
@@ -35,18 +33,11 @@ export type PopUpContext = PopUpDashboard & {
 
 export const alreadySwitchedAligner = ({ openSheet }: PopUpDashboard) => openSheet?.('datePicker');
 
-/** The review after the LumStages follows the one after the set, which was approved. */
-const awaitsReview = (treatment: Treatment) =>
-  !treatment.off_boarding_info?.is_photo_submitted_offline &&
-  (isInLumstages(treatment)
-    ? reviewStatusOf(treatment) === APPROVED_FOR_RETAINERS
-    : isReviewPending(treatment));
-
 export const skipReview = async ({ treatment, callGetTreatments }: PopUpContext) => {
   // The server skips also a review that was sent from another device since, and what a dentist has made of it.
   const now = await loadTreatment();
   if (!now) return callGetTreatments?.();
-  if (!awaitsReview(now)) return callGetTreatments?.({ updatedTreatment: now });
+  if (!awaitsReviewPhotos(now)) return callGetTreatments?.({ updatedTreatment: now });
   const answer = await skipClinicReview(treatment.id ?? '');
   if (isBody(answer) && answer.data) callGetTreatments?.({ updatedTreatment: answer.data });
   else callGetTreatments?.();

@@ -1,5 +1,4 @@
 import {
-  APPROVED_FOR_RETAINERS,
   COMPLETED,
   INITIATED,
   LUMSTAGE_REQUIRED,
@@ -16,11 +15,11 @@ import {
 } from '@/core/treatment/rules/aligners';
 import type { Evaluation } from '@/core/treatment/rules/evaluateTreatment';
 import {
+  awaitsReviewPhotos,
   canLumstagesStart,
   isAdditionalAligners,
   isAfter8PmOfFinalAlignerDate,
   isDue,
-  isReviewPending,
   reviewStatusOf,
 } from '@/core/treatment/rules/facts';
 import type { Situation } from '@/core/treatment/rules/facts';
@@ -46,8 +45,7 @@ type Rule = (facts: PopUpFacts) => boolean;
 const isReviewAhead = (treatment: Treatment) =>
   !isInLumstages(treatment) &&
   isUserOnLastAlignerOfCurrentTreatment(treatment) &&
-  isReviewPending(treatment) &&
-  !treatment.off_boarding_info?.is_photo_submitted_offline;
+  awaitsReviewPhotos(treatment);
 
 const isReminded = ({ treatment, now, flags }: PopUpFacts) =>
   Boolean(flags.clinic_review_initial_reminder) || daysLeftToSwitch(treatment, now) < 1;
@@ -101,8 +99,7 @@ const rules: Record<OfferType, Rule> = {
     canLumstagesStart(facts) && !facts.flags.start_lumstage_popup,
   [TM_MODAL_TYPES.LumStageReview]: ({ treatment, flags }) =>
     isInLumstages(treatment) &&
-    reviewStatusOf(treatment) === APPROVED_FOR_RETAINERS &&
-    !treatment.off_boarding_info?.is_photo_submitted_offline &&
+    awaitsReviewPhotos(treatment) &&
     Boolean(treatment.is_enable_lumstages) &&
     !flags.lumstage_review_popup,
   [TM_MODAL_TYPES.RetainerPhotoUploadForReview]: ({ treatment, flags, ...facts }) =>

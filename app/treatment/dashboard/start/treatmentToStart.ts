@@ -1,8 +1,4 @@
-import type { Id } from '@/core/records/Id';
-import { sameId } from '@/core/records/Id';
 import type { Treatment } from '@/core/records/Treatment';
-import { treatmentShows } from '@/core/treatment/keeper';
-import { isInTreatment } from '@/core/treatment/stage';
 
 /** "SET" starts the treatment itself; any other type, the refinement that follows it. */
 export const treatmentToStart = (treatment: Treatment | null, treatmentType: string) =>
@@ -10,7 +6,3 @@ export const treatmentToStart = (treatment: Treatment | null, treatmentType: str
 
 export const getStartTypeForTracking = (treatmentType: string) =>
   treatmentType === 'SET' ? 'aftersales' : 'refinement';
-
-/** Asks the server: another device may have made the start while a page of it stayed in view here. */
-export const hasStartedMeanwhile = (treatmentId: Id) =>
-  treatmentShows((treatment) => sameId(treatment.id, treatmentId) && isInTreatment(treatment));
