@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { isBody, isRefused } from '@/core/requests/answers';
+import { lookFirst } from '@/core/requests/lookFirst';
 import { useSend } from '@/core/requests/useSend';
 import { logCouponFailEvent, logCouponSuccessEvent } from '@/core/shop/cartOperations';
 import { validateCoupon } from '@/core/shop/checkoutRequests';
@@ -32,7 +33,7 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
   /** For a cart that another device has changed since, the server refuses every code. */
   const latestCart = async () => {
     const shown = await readCart();
-    return isBody(await refreshCart()) ? currentCart() : shown;
+    return isBody(await lookFirst(refreshCart)) ? currentCart() : shown;
   };
 
   const apply = async (code: string) => {

@@ -2,6 +2,7 @@ import { PENDING } from '@/core/constants/statuses';
 import { sameId } from '@/core/records/Id';
 import type { Id } from '@/core/records/Id';
 import { isBody } from '@/core/requests/answers';
+import { lookFirst } from '@/core/requests/lookFirst';
 import { sendingInOrder } from '@/core/requests/sendingInOrder';
 import { treatmentShows } from '@/core/treatment/keeper';
 import { isInTreatment } from '@/core/treatment/stage';
@@ -12,7 +13,9 @@ const sendInOrder = sendingInOrder('start');
 
 /** Asks the server: another device may have made the start while a page of it stayed in view here. */
 export const hasStartedMeanwhile = (treatmentId: Id) =>
-  treatmentShows((treatment) => sameId(treatment.id, treatmentId) && isInTreatment(treatment));
+  lookFirst(() =>
+    treatmentShows((treatment) => sameId(treatment.id, treatmentId) && isInTreatment(treatment)),
+  );
 
 /** Every switch is counted from this moment: one that was chosen earlier must not arrive after it. */
 export const sendStart = (treatmentId: Id, start: string) =>
