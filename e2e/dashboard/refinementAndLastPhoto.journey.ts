@@ -126,7 +126,17 @@ journey(
       [['aftersales', 1]],
     );
   },
-  { ...wira, setUp: () => onLastAligner('COMPLETED'), route: wrapUp },
+  {
+    ...wira,
+    route: wrapUp,
+    setUp: async () => {
+      await onLastAligner('COMPLETED');
+      await changeTreatment('wira', {
+        treatment_status: 'COMPLETED',
+        is_app_off_boarding_pending: true,
+      });
+    },
+  },
 );
 
 journey(

@@ -9,6 +9,7 @@ import { answerOf, isBody } from '@/core/requests/answers';
 import { getMyTreatment } from '@/core/requests/CoreApi';
 import { sendOnce, tellEnd } from '@/core/requests/sendOnce';
 import { treatmentShows } from '@/core/treatment/keeper';
+import { isFinished } from '@/core/treatment/stage';
 import { translations } from '@/localization/translations';
 import { getAlignerNumberForTracking } from '@/core/treatment/rules/tracking';
 
@@ -21,7 +22,8 @@ const callCompleteTreatment = async (treatment: Treatment | null, isInFront: () 
   const end = await sendOnce({
     name: `end ${treatment?.id}`,
     what: COMPLETED,
-    isMade: (status) => treatmentShows(({ treatment_status }) => treatment_status === status),
+    // It may have been completed before, with this end alone still open.
+    isMade: () => treatmentShows(isFinished),
     send: completeTreatment,
     isHarmlessTwice: true,
   });
