@@ -30,7 +30,8 @@ export const sendStart = (treatmentId: Id, start: string) =>
           (each) =>
             sameId(each?.id, treatmentId) &&
             Date.parse(each?.start_date ?? '') === Date.parse(chosen) &&
-            each?.app_on_boarding_status !== PENDING,
+            // The second request saves it.
+            (each?.app_on_boarding_status ?? PENDING) !== PENDING,
         ),
       ),
     send: async () => {
