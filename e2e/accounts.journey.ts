@@ -40,6 +40,9 @@ journey(
     await field(page, 'Email').fill('mei.lin@example.com');
     await press(page, 'Verify account via SMS');
 
+    await failOnce('/ums/v2/auth/generate-otp/register');
+    await click(page.getByRole('link', { name: 'Send OTP to email instead' }));
+    await sees(page, 'Told to fail');
     await page.getByText('sent to +65 ****** 00').waitFor();
     const first = await newestCode('+6581230000');
     await enterCode(page, first === '12345' ? '54321' : '12345');

@@ -105,13 +105,14 @@ const CodeEntry = ({ navigation, source, sent }: Step & { sent: SentCode }) => {
       type === 'register'
         ? logEvent(events.signup_otp_sent.id, { signup_type: method })
         : logEvent(events.login_otp_sent.id, { login_type: method });
-    entry.resend((recaptcha) => {
-      setChannel(by);
-      void resendOtp(
+    entry.resend(async (recaptcha) => {
+      const mayBeSent = await resendOtp(
         { ...recipient, type: isNew ? 'register' : 'login', validationType: by, recaptcha, source },
         screen,
         { logTrackingEvent },
       );
+      // Where none was, the code of before still holds, and is checked for the way that it came.
+      if (mayBeSent) setChannel(by);
     });
   };
 

@@ -1,6 +1,7 @@
 import { SentryService } from '@/core/logging/SentryService';
 import { fieldOf } from '@/core/records/readRecord';
 import { errorCodeOf, errorMessageOf, isErrorRecord } from '@/core/requests/errorRecord';
+import { hasEnded } from '@/core/requests/sendOnce';
 import { translations } from '@/localization/translations';
 
 import { generateOtpRegister, generateOtpSignin } from '../authenticationRequests';
@@ -10,12 +11,15 @@ import type { OtpArguments } from './oneTimePasswords';
 
 export type ResendType = 'login' | 'register';
 
-/** Has a new code sent. Whatever happens reaches the caller through the functions given. */
+/**
+ * Has a new code sent. Whatever happens reaches the caller through the functions given. False where none was
+ * sent, and true where one may be on its way.
+ */
 export const resendOtp = async (
   recipient: OtpArguments & { type: ResendType; source?: string },
   { setLoading, setOtpError, setErrorMessage }: CodeScreen,
   { logTrackingEvent }: { logTrackingEvent?: (type: ResendType) => void } = {},
-): Promise<void> => {
+): Promise<boolean> => {
   const { type } = recipient;
   setLoading(true);
   try {
@@ -27,12 +31,14 @@ export const resendOtp = async (
       const errorCode = errorCodeOf(answer.details);
       if (errorCode) setErrorMessage(errorCode, fieldOf(answer.details, 'errors'));
       else setOtpError(errorMessageOf(answer.details) || translations.something_went_wrong);
-    } else if (answer?.data) {
-      logTrackingEvent?.(type);
+      return !hasEnded(answer);
     }
+    if (answer?.data) logTrackingEvent?.(type);
+    return true;
   } catch (error) {
     if (error instanceof Error) setOtpError(error.message);
     SentryService.captureExceptionInSentry(error);
+    return false;
   } finally {
     setLoading(false);
   }
