@@ -169,10 +169,12 @@ journey(
     await seesNo(alerts(page));
     await button(page, 'Submit').waitFor();
     for (const end of reconnect) await end();
+    await fail(LIST, { times: 1 });
     await lookAgain(page);
     await card(page, 'Re-check').waitFor();
     await button(page, 'Submit').waitFor({ state: 'hidden' });
     await sees(card(page, 'Re-check'), 'No show');
+    await seesNo(alerts(page));
   },
   { ...wira, route: { name: 'TMAppointments', params: { currentAppointmentTab: '2' } } },
 );

@@ -111,8 +111,8 @@ journey(
     const mend = await fail(LIST);
     await press(page, 'Confirm');
     await sees(page, 'You’re all set for your next appointment!');
-    await dismissAlert(page);
     await button(page, 'View appointment').waitFor();
+    await seesNo(page.getByRole('alertdialog'));
     await mend();
     const confirmed = { appointment_status: 'CONFIRMED_BY_PATIENT_AND_CLINIC' };
     await assertUpdates([

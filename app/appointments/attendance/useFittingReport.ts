@@ -12,6 +12,7 @@ import {
   setAppointmentAttendance,
 } from '@/core/requests/appointmentRequests';
 import { getMyTreatment } from '@/core/requests/CoreApi';
+import { askQuietly } from '@/core/requests/failedLoads';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { useNow } from '@/core/time/useNow';
@@ -70,7 +71,7 @@ export const useFittingReport = (callGetAppointments: () => unknown) => {
 
   const reloadAll = useEffectEvent(() => {
     void getMyTreatment();
-    callGetAppointments();
+    askQuietly(callGetAppointments);
   });
   useEffect(() => {
     if (step !== 'pause') return;
@@ -104,7 +105,7 @@ export const useFittingReport = (callGetAppointments: () => unknown) => {
       logShowUp('no');
       const marking = mark(missed, 'NO_SHOW');
       leave();
-      if (await marking) callGetAppointments();
+      if (await marking) askQuietly(callGetAppointments);
     });
 
   return {

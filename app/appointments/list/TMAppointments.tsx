@@ -12,7 +12,6 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useHiddenTabBar } from '@/core/navigation/useHiddenTabBar';
 import type { Activity } from '@/core/records/Activity';
 import type { Id } from '@/core/records/Id';
-import { isBody } from '@/core/requests/answers';
 import {
   isAppointmentEnabled,
   setAppointmentAttendance,
@@ -87,19 +86,22 @@ export const TMAppointments = ({
   // Screens that have changed a visit come back here with new params.
   const loadedFor = useRef(params);
   useEffect(() => {
-    if (loadedFor.current !== params) void callGetAppointments();
+    const isBack = loadedFor.current !== params;
     loadedFor.current = params;
-    if (params?.submitSuccess)
+    if (params?.submitSuccess) {
       displaySuccessToast(translations.Appointment_Booking_we_have_received);
+      if (isBack) askQuietly(callGetAppointments);
+    } else if (isBack) void callGetAppointments();
     if (params?.notificationType === REMINDER) navigation.setParams({ notificationType: null });
   }, [callGetAppointments, navigation, params]);
 
   useFocusEffect(useCallback(() => logScreen('My Appointments', { time_spent: '00 seconds' }), []));
 
+  const followChange = () => askQuietly(callGetAppointments);
+
   const callAppointmentAttendanceApi = async (id: Id, fields: Attendance) => {
-    const answer = await setAppointmentAttendance(id, fields, callGetAppointments);
-    if (isBody(answer)) void callGetAppointments();
-    else askQuietly(callGetAppointments);
+    const answer = await setAppointmentAttendance(id, fields, followChange);
+    followChange();
     return answer;
   };
 
@@ -130,9 +132,9 @@ export const TMAppointments = ({
     void send((onFoundMade) => onPressConfirm(isConfirmed, visit, treatment, onFoundMade), {
       onSuccess: () => {
         if (isConfirmed) displaySuccessToast(translations.Appointments_all_set);
-        void callGetAppointments();
+        followChange();
       },
-      onFailure: () => askQuietly(callGetAppointments),
+      onFailure: followChange,
     }).then(() => {
       // Who cannot come finds another time in the chat, unless the clinic has.
       if (!isConfirmed && !isChatRemoved && isInFront() && isAsSeen(visit.seen))

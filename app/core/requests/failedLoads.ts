@@ -17,8 +17,9 @@ let isRepeating = false;
 export const isRepeated = () => isRepeating;
 
 /**
- * Also for what follows a failure that was just told, which may well fail alike. Only what `ask` requests before it
- * first waits is quiet: later on, its requests can't be told from those of a press.
+ * Also for what follows a change whose end was just told: after a failure it may well fail alike, and after a success
+ * its alert would take that back. Only what `ask` requests before it first waits is quiet: later on, its requests can't
+ * be told from those of a press.
  */
 export const askQuietly = (ask: Ask) => {
   const wasRepeating = isRepeating;
