@@ -13,6 +13,7 @@ import {
   press,
   seesDisabled,
   seesExactly,
+  seesValue,
   takePhoto,
 } from '../steps';
 import { dismiss, endSessions, signInAgain, STORAGE, untilKept } from './steps';
@@ -127,6 +128,7 @@ for (const [what, how] of [
       await press(page, 'Got it!');
       for (const pose of [1, 2, 3, 4, 5]) await takePose(page, pose);
       await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
+      await page.getByRole('textbox').fill('Thanks');
       const answer = await hang(REVIEW, { times: 1, ...how });
       await press(page, 'Submit');
       await waitForRequests(REVIEW);
@@ -143,7 +145,7 @@ for (const [what, how] of [
         await dismiss(page, 'Not confirmed yet');
         await mend();
         await press(page, 'Take pictures now');
-        await click(page.getByRole('radio', { name: 'satisfied', exact: true }));
+        await seesValue(page.getByRole('textbox'), 'Thanks');
         await press(page, 'Submit');
       }
       await arrivesAt(page, 'TMHome');

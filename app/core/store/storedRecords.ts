@@ -38,6 +38,8 @@ export interface TriedReview {
   readonly name: string;
   /** The clinic had an earlier one already, so that the treatment tells nothing of this. */
   readonly isFurther: boolean;
+  /** It waits for another try, as the photos do. */
+  readonly comment?: string;
 }
 
 export interface SwitchPhotos {

@@ -14,6 +14,7 @@ import { translations } from '@/localization/translations';
 import { GuidedCamera } from '../series/GuidedCamera';
 import { useEndOfSeries } from '../series/useEndOfSeries';
 import { usePhotoSeries } from '../series/usePhotoSeries';
+import { opinionIn } from './reviewComment';
 import { ReviewPhotoSteps } from './reviewPoses';
 import { reviewTracking, submitReview, uploadClinicReviewPhotoToS3 } from './reviewRequests';
 import { SubmitPhotos } from './SubmitPhotos';
@@ -28,7 +29,10 @@ const ReviewCamera = ({ onEnd }: { onEnd: () => void }) => {
   const kept = keptReviewPhotos(stored, treatment);
   const { addresses, renew } = useFreshAddresses(kept);
   const [isReminding, setIsReminding] = useState(true);
-  const [opinion, setOpinion] = useState<Opinion>({ typed: '' });
+  const tried = useAppSelector(({ auth }) => auth.triedReview);
+  const [opinion, setOpinion] = useState<Opinion>(() =>
+    opinionIn(tried?.name === reviewNameOf(treatment) ? tried.comment : undefined),
+  );
   const isSending = useSubmission(reviewNameOf(treatment), leadOn, true, onEnd);
   const { width, height } = useAppWindow();
   const id = treatment?.id;

@@ -65,8 +65,7 @@ const sendReview = async (
   const name = reviewNameOf(treatment);
   const tried = store.getState().auth.triedReview;
   const isFurther = tried?.name === name ? tried.isFurther : isReviewSubmitted(treatment);
-  if (tried?.name !== name)
-    store.dispatch({ type: types.TRY_CLINIC_REVIEW, payload: { name, isFurther } });
+  store.dispatch({ type: types.TRY_CLINIC_REVIEW, payload: { name, isFurther, comment } });
   const review = {
     images,
     comment,
