@@ -222,8 +222,13 @@ journey(
     const reminder = page.getByText('are you ready to proceed?');
     await click(page.getByRole('alert').getByRole('button', { name: 'Close' }));
     await press(page, 'Remind me later');
+    await loseReply(SWITCHES);
     await press(page, 'Save');
-    await page.getByText('Remind me in').waitFor({ state: 'hidden' });
+    await dismissAlert(page);
+    // The server has this one alone, until the bell tells of it.
+    await openRoute(page, { name: 'TMHome' });
+    await press(page, 'Remind me later');
+    await sees(page, /You have already set a reminder/);
     await seesAligner(page, '8/20');
     await passTime(page, { minutes: 61 });
     await click(reminder);

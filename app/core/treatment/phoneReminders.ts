@@ -30,8 +30,8 @@ export const remindOfSwitch = (treatment: Treatment, moment: Dayjs) =>
   });
 
 /**
- * For a sign-in. The one before has taken its reminders off the phone, and to a new phone none move: the dashboard would
- * still say that there is one, and let nobody set another.
+ * For one that the server has and this phone may lack: a sign-out takes its reminders off, and to a new phone none move.
+ * The dashboard would still say that there is one, and let nobody set another.
  */
 export const remindOfSwitchAgain = async (treatment: Treatment) => {
   const { is_skip_aligner, skipped_to_date } = treatment;

@@ -5,6 +5,7 @@ import { events } from '@/core/analytics/events';
 import { dayTimeFormat } from '@/core/constants/dateFormats';
 import { checkForPermission } from '@/core/permissions/permissions';
 import { TM_BOTTOM_SHEET_TYPES } from '@/core/treatment/dashboardConstants';
+import { remindOfSwitchAgain } from '@/core/treatment/phoneReminders';
 import { formatDate } from '@/localization/dates';
 import dayjs from '@/localization/dayjs';
 import { formatString, translations } from '@/localization/translations';
@@ -53,6 +54,8 @@ export const useReminderFlows = (
   const cancelSwitchAligner = () => {
     const { is_skip_aligner, skipped_to_date } = treatment;
     if (is_skip_aligner && skipped_to_date && dayjs().isBefore(skipped_to_date)) {
+      // The server may have it alone: the answer was lost, or it was set on another phone.
+      void remindOfSwitchAgain(treatment);
       const time = formatDate(skipped_to_date, dayTimeFormat);
       return showToast('reminder', formatString(translations.you_have, time));
     }
