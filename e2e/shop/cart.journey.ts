@@ -75,6 +75,8 @@ journey(
     await applyCode(page, 'smile10');
     await sees(page, 'Something went wrong.');
     await reconnect();
+    // Where only the answers are lost, the cart says what has become of its codes.
+    await fail('POST /coupon-mgmt/*', { afterWork: true, status: 504 });
     await press(page, 'Apply');
     await sees(page, '-S$16.07');
     await sees(page, 'Total: S$144.63');

@@ -36,13 +36,20 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
     return isBody(await lookFirst(refreshCart)) ? currentCart() : shown;
   };
 
+  const putOnCart = async (cart: ShopCart, codes: readonly string[]) => {
+    const answer = await handleValidateCoupon(cart, codes);
+    // Only the answer may be lost: the total that is shown is to be the one that is paid.
+    if (!isBody(answer) && !isRefused(answer)) void refreshCart();
+    return answer;
+  };
+
   const apply = async (code: string) => {
     const cart = await latestCart();
     // The other device may have applied the same one, and the server takes none twice.
     const others = getCouponsList(cart.coupons).filter(
       (each) => each.toUpperCase() !== code.trim().toUpperCase(),
     );
-    const result = await handleValidateCoupon(cart, [...others, code]);
+    const result = await putOnCart(cart, [...others, code]);
     if (isBody(result)) logCouponSuccessEvent(cart.cartId, code, result);
     else logCouponFailEvent(cart.cartId, code, result ?? { error: true });
     const failure = isRefused(result) ? 'invalid_promo_code' : 'something_wrong';
@@ -52,7 +59,7 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
 
   const remove = async (code: string) => {
     const cart = await latestCart();
-    await handleValidateCoupon(
+    await putOnCart(
       cart,
       getCouponsList(cart.coupons).filter((each) => each !== code),
     );
