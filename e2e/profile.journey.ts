@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey, leaveFor, passTime } from './app';
 import { inEnglish } from './photos/steps';
-import { hang, waitForRequests } from './requests';
+import { fail, hang, waitForRequests } from './requests';
 import {
   arrivesAt,
   browserBack,
@@ -62,8 +62,12 @@ journey(
     await seesValue(search, 'Hong');
     await click(page.getByRole('radio', { name: /Hong Kong/ }));
     await page.getByRole('alert').waitFor({ state: 'detached' });
+    // What was saved is not followed by an alert where it can't be loaded anew.
+    const bringBack = await fail('GET /ums/v1/users/profile');
     // The second tap opens nothing of the menu that it leads back to.
     await tapTwice(page, button(page, 'Save changes'));
+    await arrivesAt(page, 'MyProfile');
+    await bringBack();
 
     await press(page, 'Details');
     await page.getByRole('button', { name: 'Country HK +852' }).waitFor();

@@ -58,10 +58,12 @@ journey(
     await fill(page, { 'Street name & number': '9 Hàng Khay' });
     await checkAccessibility(page);
     await fail('PUT /ums/v1/users/*', { times: 1 });
+    const bringBack = await fail('GET /ums/v1/users/profile');
     await press(page, 'Save address');
     await dismissAlert(page, 'Told to fail');
     await press(page, 'Save address');
     await page.getByRole('radio', { name: /9 Hàng Khay/, checked: true }).waitFor();
+    await bringBack();
     await press(page, 'Continue');
 
     // An error in a form that is hidden again holds nothing up.

@@ -17,6 +17,7 @@ import { navigateAndReset, navigateTo } from '@/core/navigation/navigationServic
 import type { User } from '@/core/records/User';
 import { isBody } from '@/core/requests/answers';
 import { getUserDetails } from '@/core/requests/CoreApi';
+import { silent } from '@/core/requests/onFailure';
 import { refreshProfile } from '@/core/requests/refreshProfile';
 import { currentSession } from '@/core/requests/session/session';
 import { useLoad } from '@/core/requests/useLoad';
@@ -44,7 +45,7 @@ const saveProfile = async (body: ReturnType<typeof profileBody>) => {
     profile_change: [appFirstName, appLastName, isdCode, phoneNumber],
   });
   const answer = await editProfile(body);
-  if (isBody(answer)) void getUserDetails();
+  if (isBody(answer)) void getUserDetails(silent);
   return answer;
 };
 

@@ -7,10 +7,12 @@ import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import { getUserDetails } from '@/core/requests/CoreApi';
 import { errorMessageOf } from '@/core/requests/errorRecord';
+import { silent, withAlert } from '@/core/requests/onFailure';
 import { useSend } from '@/core/requests/useSend';
 import { currentSession, isSignedIn } from '@/core/requests/session/session';
 import { Storage } from '@/core/storage/Storage';
 import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 import { openExternalLink } from '@/core/website/externalBrowser';
 import { DORVIK_LINE_LINK } from '@/core/website/externalUrls';
 import {
@@ -59,7 +61,8 @@ export const MyProfile = () => {
         setHasNewTag((await Storage._retrieveDataItem('new_tag_enabled')) !== true);
         if (!isSignedIn()) return;
         setIsRefreshing(true);
-        await getUserDetails();
+        // A menu that is known stays as it is, also after one of its pages has saved something.
+        await getUserDetails(store.getState().auth.user.id ? silent : withAlert);
         setIsRefreshing(false);
       };
       bugReports.setScreen('My Profile');

@@ -58,7 +58,7 @@ export const updateShippingAddress = async (
     },
     readAddresses,
   );
-  await getUserDetails();
+  await getUserDetails(silent);
   return result;
 };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { UserHabit } from '@/core/records/Habit';
+import { silent } from '@/core/requests/onFailure';
 import { takingTurns } from '@/core/requests/takingTurns';
 import { useSend } from '@/core/requests/useSend';
 import { useTimeout } from '@/platform/device/useTimeout';
@@ -26,7 +27,7 @@ const celebrate = ({ showConfetti, handleHabitNotifications }: Handlers) => {
   const inTurn = takingTurns();
   showConfetti?.(true);
   void inTurn(() => new Promise((resolve) => setTimeout(resolve, CELEBRATION)));
-  void inTurn(fetchHabits);
+  void inTurn(() => fetchHabits(silent));
   void inTurn(async () => {
     handleHabitNotifications?.();
     showConfetti?.(false);
@@ -48,7 +49,7 @@ export const useCheckIn = (habit: UserHabit, handlers: Handlers) => {
   useTimeout(resetCardView, REFUSAL_STAYS, checkState !== 'not_checked' && checkState);
 
   const follow = async () => {
-    await fetchHabits();
+    await fetchHabits(silent);
     handlers.handleHabitNotifications?.();
   };
 
