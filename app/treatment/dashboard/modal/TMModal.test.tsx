@@ -122,13 +122,13 @@ test.each<[PopUpType, button: string, Setting, string[]]>([
     'take-picture-for-clinic-review',
     'Remind me later',
     {},
-    ['clinic_review_picture_upload_popup true', 'skip', 'reload'],
+    ['clinic_review_picture_upload_popup true', 'skip', 'reload {"isUnnoticed":true}'],
   ],
   [
     'lumstage-review',
     'Remind me later',
     {},
-    ['lumstage_review_popup true', 'sheet "timer"', 'skip', 'reload'],
+    ['lumstage_review_popup true', 'sheet "timer"', 'skip', 'reload {"isUnnoticed":true}'],
   ],
   ['clinic-review-initial-reminder', 'Got it!', {}, ['clinic_review_initial_reminder true']],
   [
@@ -196,16 +196,16 @@ test('a skipped review hands on the treatment that came with the reply', async (
 });
 
 test.each([
-  [review('REVIEW_SUBMITTED'), {}],
-  [review('POST_SET_REVIEW_PENDING', true), {}],
-  [review('POST_SET_REVIEW_PENDING'), undefined],
+  [review('REVIEW_SUBMITTED'), {}, /^reload/],
+  [review('POST_SET_REVIEW_PENDING', true), {}, /^reload/],
+  [review('POST_SET_REVIEW_PENDING'), undefined, /^clinic_review_picture_upload_popup/],
 ])(
-  'a review whose photos the clinic has, or may have, is not skipped: %j, %j',
-  async (treatment, answer) => {
+  'a review whose photos the clinic has, or may have, is not skipped: %j, %j, then %s',
+  async (treatment, answer, last) => {
     jest.mocked(CoreApi.getMyTreatment).mockResolvedValue(answer);
     show('take-picture-for-clinic-review', { treatment });
     await press('Remind me later');
-    expect(done.at(-1)).toMatch(/^reload/);
+    expect(done.at(-1)).toMatch(last);
     expect(done).not.toContain('skip');
   },
 );

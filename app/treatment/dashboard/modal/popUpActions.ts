@@ -9,6 +9,8 @@ import { awaitsReviewPhotos } from '@/core/treatment/rules/facts';
 import { externalUrlGenerator, WEBVIEW_TYPES } from '@/core/website/externalUrls';
 import { setBlogWebView } from '@/core/website/webViewActions';
 
+import type { TreatmentLoad } from '../useTreatment';
+
 /** What the pop-ups know of the dashboard, and can ask of it. */
 export type PopUpDashboard = {
   progressType?: AlignerProgressType;
@@ -22,7 +24,7 @@ export type PopUpDashboard = {
   takePhotosForLumsmartSwitch?: () => unknown;
   handleRemindMeLaterForPhotoUpload?: () => unknown;
   /** Reloads the treatment, unless it is given one that has just come. */
-  callGetTreatments?: (given?: { updatedTreatment: Treatment }) => unknown;
+  callGetTreatments?: (load: TreatmentLoad) => unknown;
 };
 
 export type PopUpContext = PopUpDashboard & {
@@ -36,11 +38,13 @@ export const alreadySwitchedAligner = ({ openSheet }: PopUpDashboard) => openShe
 export const skipReview = async ({ treatment, callGetTreatments }: PopUpContext) => {
   // The server skips also a review that was sent from another device since, and what a dentist has made of it.
   const now = await loadTreatment();
-  if (!now) return callGetTreatments?.();
+  // The review is due and leads to its photos all the same: there is nothing to tell.
+  if (!now) return undefined;
   if (!awaitsReviewPhotos(now)) return callGetTreatments?.({ updatedTreatment: now });
   const answer = await skipClinicReview(treatment.id ?? '');
   if (isBody(answer) && answer.data) callGetTreatments?.({ updatedTreatment: answer.data });
-  else callGetTreatments?.();
+  // They may be choosing a time by now.
+  else callGetTreatments?.({ isUnnoticed: true });
 };
 
 export const openRetainerPage = async (campaign: string, { email, crmCode }: User) => {
