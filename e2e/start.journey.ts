@@ -205,7 +205,11 @@ const unsent = Array.from({ length: 100 }, (_, index) => ({
 
 journey(
   'more events than a browser sends for a page that closes still arrive',
-  async () => {
+  async (page) => {
+    // Until then they are held against those that come after them.
+    await page.waitForEvent('requestfinished', (request) =>
+      Boolean(request.postData()?.includes('"Unsent"')),
+    );
     await waitForEvents('Unsent', unsent.length);
   },
   { stored: { ...stored, 'development-segment-events': JSON.stringify({ events: unsent }) } },
