@@ -224,7 +224,20 @@ journey(
   'a guest resumes after a restart, and another address starts from nothing',
   async (page) => {
     await reachCamera(page);
+    const photo = await hang(UPLOAD, { times: 1 });
     await takePhoto(page, 1);
+    await waitForRequests(UPLOAD);
+    // It arrives while the contact details are sent once more.
+    await press(page, 'Back Icon');
+    await press(page, 'Back Icon');
+    const details = await hang(CREATE, { times: 1 });
+    await press(page, 'Continue');
+    await waitForRequests(CREATE, 2);
+    await photo();
+    await page.waitForFunction(() => localStorage.OBT_details?.includes('front_view'));
+    await details();
+    await seesExactly(page, 'Tell us more about your smile');
+    await press(page, 'Continue');
     await takePhoto(page, 2);
     await seesExactly(page, 'Photo 3 of 4.');
 

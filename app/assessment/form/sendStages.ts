@@ -36,7 +36,9 @@ export const sendContactDetails = async (
   const record = contactRecordOf(contact, analytics.attributes);
   const answer = await registerOBTAssessment(record, countryCode);
   if (!isBody(answer)) return answer;
-  if (!auth.token) await Storage.storeOBTDetails({ ...(!isSomebodyElse && stored), ...details });
+  // Meanwhile a photo may have arrived whose camera was left.
+  const kept = isSomebodyElse ? {} : await readStoredDetails();
+  if (!auth.token) await Storage.storeOBTDetails({ ...kept, ...details });
   await keepStage('Zazir questions page');
   logEvent(events.obt_lead_form_submitted.id, {
     OBT_form_id: obtId,
