@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 import { askBackend, journey, leaveFor, passTime } from './app';
 import { inEnglish } from './photos/steps';
-import { fail, hang, waitForRequests } from './requests';
+import { fail, hang, requestsTo, waitForRequests } from './requests';
 import {
   arrivesAt,
   browserBack,
@@ -129,8 +129,17 @@ journey(
     await press(page, 'Profile');
     await press(page, 'Language');
     await click(page.getByRole('radio', { name: '日本語' }));
+    const reconnect = await fail('PATCH */users/language', { noAnswer: true });
     await press(page, 'Confirm');
     await page.getByRole('heading', { name: 'プロフィール' }).waitFor();
+    // The server writes to people in it, too.
+    await reconnect();
+    const before = (await requestsTo('PATCH */users/language')).length;
+    await page.context().setOffline(true);
+    await page.getByRole('dialog').waitFor();
+    await page.context().setOffline(false);
+    const told = await waitForRequests('PATCH */users/language', before + 1);
+    assert.deepEqual(told.at(-1)?.body, { language: 'ja' });
     await press(page, 'ホーム');
     await reload(page);
     await press(page, 'プロフィール');

@@ -7,10 +7,9 @@ import { typography } from '@/components/text/typography';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Colors } from '@/core/constants/Colors';
 import { syncMomentLocaleWithAppLanguage } from '@/core/language/dateLocale';
-import { serverCode } from '@/core/language/languageCode';
 import { showUnconfirmed } from '@/core/messages/showFailure';
 import { navigateAndReset } from '@/core/navigation/navigationService';
-import { fetchPastPurchases, fetchShopProducts, updateLanguage } from '@/core/requests/CoreApi';
+import { fetchPastPurchases, fetchShopProducts } from '@/core/requests/CoreApi';
 import { currentSession } from '@/core/requests/session/session';
 import { useSend } from '@/core/requests/useSend';
 import { fetchCatalogueFilterTags } from '@/core/shop/shopRequests';
@@ -19,19 +18,20 @@ import { useAppSelector } from '@/core/store/hooks';
 import { setLanguage, translations } from '@/localization/translations';
 import { ScaledSheet } from '@/platform/screen/scaledSizes';
 
+import { tellLanguage } from '../authentication/afterSignIn/updateLanguageApi';
 import { codeOf, isChosen, languagesFor } from './languageChoice';
 
 const backToMenu = () => navigateAndReset('MyProfile');
 
 /** Gives nothing where the texts of the language cannot be had: everything stays as it was then. */
-const switchTo = async (code: string, userId: string | undefined) => {
+const switchTo = async (code: string) => {
   const session = currentSession();
   if (!(await setLanguage(code))) return undefined;
   await syncMomentLocaleWithAppLanguage(code);
   await Storage._storeLanguage(code);
   await Storage.storeIsLanguageSetByUser();
   // Where this fails, the phone keeps the language all the same. It is nobody else's choice.
-  if (session === currentSession()) await updateLanguage(userId, serverCode(code));
+  if (session === currentSession()) await tellLanguage();
 
   // The shop's texts come from the server.
   void fetchCatalogueFilterTags();
@@ -41,7 +41,6 @@ const switchTo = async (code: string, userId: string | undefined) => {
 };
 
 export const SelectLanguage = () => {
-  const userId = useAppSelector(({ auth }) => auth.user.id);
   const countryId = useAppSelector(({ auth }) => auth.user.countryId);
   const [code, setCode] = useState<string | null>(null);
   const [canConfirm, setCanConfirm] = useState(false);
@@ -59,7 +58,7 @@ export const SelectLanguage = () => {
 
   const confirm = () => {
     if (code)
-      void send(() => switchTo(code, userId), {
+      void send(() => switchTo(code), {
         leadOn: backToMenu,
         onFailure: showUnconfirmed,
       });
