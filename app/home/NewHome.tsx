@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GuideGap } from '@/components/guides/GuideGap';
 import { lazyPart } from '@/components/layout/lazyPart';
+import { NextStep } from '@/components/layout/NextStep';
 import { CustomSkeleton } from '@/components/loading/CustomSkeleton';
 import { ReferralCard } from '@/components/referral/ReferralCard';
 import { Colors } from '@/core/constants/Colors';
@@ -108,7 +109,10 @@ export const NewHome = (screen: ScreenProps<'NewHome'>) => {
     referralBanner: () =>
       Boolean(user.id) &&
       Object.keys(referral_banner).length > 0 && (
-        <HomeBanner banner={referral_banner} onClick={taps.navigateToReferral} />
+        // It may come late, to where a finger was about to press something else.
+        <NextStep>
+          <HomeBanner banner={referral_banner} onClick={taps.navigateToReferral} />
+        </NextStep>
       ),
     alignerSlider: () =>
       treatment && (

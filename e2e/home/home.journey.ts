@@ -1,17 +1,21 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { DOUBLE_TAP } from '../../app/platform/screen/onceSeen';
 import { checkAccessibility } from '../accessibility';
 import { askBackend, journey, passTime, turnTo } from '../app';
 import { fail, hang, requestsTo, waitForEvents, waitForRequests } from '../requests';
 import {
   arrivesAt,
+  atRest,
   boxOf,
   browserBack,
   button,
   click,
   dismissAlert,
   eventually,
+  hitAtOnce,
+  holdTimers,
   press,
   reload,
   sees,
@@ -128,6 +132,19 @@ journey(
     await arrivesAt(page, 'IntercomChatInfo');
   },
   atHome('wira'),
+);
+
+journey(
+  'a banner that comes late takes no press that was meant for what stood there',
+  async (page) => {
+    await sees(page, /^09h 4/);
+    await holdTimers(page, DOUBLE_TAP);
+    await askBackend('DELETE', '/dev/fail');
+    await hitAtOnce(page, page.getByText('Share your smile'));
+    await atRest();
+    await arrivesAt(page, 'NewHome');
+  },
+  { ...atHome('wira'), setUp: () => hang(settings) },
 );
 
 journey(
