@@ -5,6 +5,8 @@ import * as startRequests from './startRequests';
 
 const start = '2027-01-01T02:00:00Z';
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a start is not made where its second request fails, also if the treatment had no status before', async () => {
   jest.spyOn(CoreApi, 'getMyTreatment').mockResolvedValue({ id: 'one', start_date: start });
   jest.spyOn(startRequests, 'setTreatmentStartDate').mockResolvedValue({});
