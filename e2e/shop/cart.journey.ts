@@ -18,6 +18,7 @@ import {
   seesChecked,
   seesCount,
   seesDisabled,
+  seesNo,
 } from '../steps';
 import { applyCode, askShop, countOf, productId, shopper } from './buying';
 
@@ -80,6 +81,7 @@ journey(
     await press(page, 'Apply');
     await sees(page, '-S$16.07');
     await sees(page, 'Total: S$144.63');
+    await seesNo(page.getByText('Something went wrong.'));
     await press(page, 'Remove SMILE10');
     await sees(page, 'Total: S$160.70');
 

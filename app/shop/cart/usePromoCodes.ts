@@ -10,7 +10,7 @@ import { getCouponsList } from '@/core/shop/shopMappers';
 import type { ShopCart } from '@/core/store/slices/shop';
 import { useTimeout } from '@/platform/device/useTimeout';
 
-import { getCouponValidationData, selectedRows } from './cartRules';
+import { getCouponValidationData, isSameSet, selectedRows } from './cartRules';
 import { currentCart, refreshCart } from './loadCart';
 
 export const handleValidateCoupon = (cart: ShopCart, couponCodes: readonly string[]) =>
@@ -36,11 +36,14 @@ export const usePromoCodes = (readCart: () => ShopCart | Promise<ShopCart>) => {
     return isBody(await lookFirst(refreshCart)) ? currentCart() : shown;
   };
 
+  /** Only the answer may be lost: the cart then tells what has become of its codes. */
   const putOnCart = async (cart: ShopCart, codes: readonly string[]) => {
     const answer = await handleValidateCoupon(cart, codes);
-    // Only the answer may be lost: the total that is shown is to be the one that is paid.
-    if (!isBody(answer) && !isRefused(answer)) void refreshCart();
-    return answer;
+    if (isBody(answer) || isRefused(answer) || !isBody(await lookFirst(refreshCart))) return answer;
+    const { coupons, discountAmount } = currentCart();
+    const wanted = codes.map((code) => code.trim().toUpperCase());
+    const held = getCouponsList(coupons).map((code) => code.toUpperCase());
+    return isSameSet(held, wanted) ? { discountAmount } : answer;
   };
 
   const apply = async (code: string) => {
