@@ -36,9 +36,10 @@ export const sendContactDetails = async (
   const record = contactRecordOf(contact, analytics.attributes);
   const answer = await registerOBTAssessment(record, countryCode);
   if (!isBody(answer)) return answer;
-  // Meanwhile a photo may have arrived whose camera was left.
-  const kept = isSomebodyElse ? {} : await readStoredDetails();
-  if (!auth.token) await Storage.storeOBTDetails({ ...kept, ...details });
+  // Meanwhile a photo may have arrived whose camera was left, or another address been entered.
+  const kept = await readStoredDetails();
+  const isOthers = isSomebodyElse || hasEmailChanged(email, [kept.email]);
+  if (!auth.token) await Storage.storeOBTDetails({ ...(!isOthers && kept), ...details });
   await keepStage('Zazir questions page');
   logEvent(events.obt_lead_form_submitted.id, {
     OBT_form_id: obtId,
