@@ -136,8 +136,7 @@ test('a switch that is put off is reminded of again after a sign-in, once and fo
     skipped_to_date: new Date(Date.now() + hours * 3_600_000).toISOString(),
   });
   const later = putOffBy(3);
-  await remindOfSwitchAgain(later);
-  await remindOfSwitchAgain(later);
+  await Promise.all([remindOfSwitchAgain(later), remindOfSwitchAgain(later)]);
   await settled();
   expect(mockPhone.scheduled).toEqual([
     expect.objectContaining({ date: new Date(later.skipped_to_date) }),
