@@ -7,7 +7,6 @@ import type { WheelTime } from '@/components/wheels/wheelTime';
 import { Colors } from '@/core/constants/Colors';
 import { navigateTo } from '@/core/navigation/navigationService';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { silent } from '@/core/requests/onFailure';
 import { useSend } from '@/core/requests/useSend';
 import { useAppSelector } from '@/core/store/hooks';
 import { translations } from '@/localization/translations';
@@ -40,7 +39,7 @@ export const HabitReminder = ({ navigation, route: { params } }: ScreenProps<'Ha
     void send(() => saveReminders(id, params, todayAt(morning), todayAt(evening)), {
       leadOn: () => navigateTo('MyHabits', { comingFrom: params.comingFrom, reminderData: false }),
       // Back there already, they would still see the habits of before.
-      tellElsewhere: () => fetchHabits(silent),
+      tellElsewhere: () => fetchHabits(),
     });
   };
 
